@@ -1,0 +1,11 @@
+namespace Pip.Content;
+
+/// <summary>Looks over all finished assets before they are packed. The packer finds every check by itself.</summary>
+public abstract class ContentCheck
+{
+    /// <summary>One line a fault, each naming its file and the place in it.</summary>
+    public abstract IEnumerable<string> FindFaults(AssetSet assets);
+}
+
+/// <summary>Wrong content; the message names the file and the place in it.</summary>
+public sealed class ContentException(string message) : Exception(message);

@@ -1,0 +1,40 @@
+namespace Pip.Content;
+
+/// <summary>The content program: makes all assets, checks them and packs them. The build runs it.</summary>
+static class Program
+{
+    static int Main(string[] args)
+    {
+        if (args is not [var contentFolder, var outputFolder])
+        {
+            Console.Error.WriteLine("usage: Pip.Content <content folder> <output folder>");
+            return 2;
+        }
+
+        List<string> faults;
+        try
+        {
+            faults = Pack(new ContentFolder(contentFolder), outputFolder);
+        }
+        catch (Exception failure) when (failure.GetBaseException() is ContentException fault)
+        {
+            faults = [fault.Message];
+        }
+        foreach (var fault in faults) Console.Error.WriteLine($"content : error : {fault}");
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    static List<string> Pack(ContentFolder content, string outputFolder)
+    {
+        var cache = new MakerCache(content, Path.Combine(outputFolder, "made"));
+        var assets = new AssetSet(Every<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList());
+        return [.. Every<ContentCheck>().SelectMany(check => check.FindFaults(assets))];
+    }
+
+    static List<T> Every<T>() =>
+    [
+        .. typeof(Program).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
+            .Select(type => (T)Activator.CreateInstance(type)!),
+    ];
+}

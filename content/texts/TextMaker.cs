@@ -1,0 +1,50 @@
+using System.Text;
+
+namespace Pip.Content;
+
+/// <summary>
+/// Turns lines "key | Chinese | English" into the game's locale files. Both languages stand on one line, so that none is forgotten.
+/// </summary>
+sealed class TextMaker : AssetMaker
+{
+    static readonly string[] Locales = ["zh_cn", "zh_cn_to_en"];
+    static readonly (string Folder, string Origin)[] Families = [("texts/interface", "game_app"), ("texts/tables", "excel")];
+
+    public override IEnumerable<string> Inputs => ["texts"];
+
+    /// <summary>Every key that has a text, in any case.</summary>
+    public static HashSet<string> KeysIn(AssetSet assets) => Families
+        .SelectMany(family => assets.Text(PathOf(family.Origin, Locales[0])).Split('\n'))
+        .Where(line => line.Contains('='))
+        .Select(line => line[..line.IndexOf('=')])
+        .ToHashSet(StringComparer.OrdinalIgnoreCase);
+
+    public override IEnumerable<AssetFile> Make(ContentFolder content)
+    {
+        var placeByKey = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (var (folder, origin) in Families)
+        {
+            var rows = content.Files(folder, "*.txt").SelectMany(file => RowsOf(content, file, placeByKey)).ToList();
+            for (var column = 0; column < Locales.Length; column++)
+            {
+                var text = "# Made by the content program.\n" + string.Concat(rows.Select(row => $"{row[0]}={row[column + 1]}\n"));
+                yield return new AssetFile(PathOf(origin, Locales[column]), Encoding.UTF8.GetBytes(text));
+            }
+        }
+    }
+
+    static string PathOf(string origin, string locale) => $"config/locale/app_text_extract_from_{origin}_{locale}.txt";
+
+    static IEnumerable<string[]> RowsOf(ContentFolder content, string file, Dictionary<string, string> placeByKey)
+    {
+        foreach (var (index, line) in content.ReadText(file).Split('\n').Index())
+        {
+            if (string.IsNullOrWhiteSpace(line) || line.StartsWith('#')) continue;
+            var place = $"{file}({index + 1})";
+            var row = line.Split('|', StringSplitOptions.TrimEntries);
+            if (row.Length != Locales.Length + 1 || row.Contains("")) throw new ContentException($"{place}: expected \"key | Chinese | English\"");
+            if (!placeByKey.TryAdd(row[0], place)) throw new ContentException($"{place}: {row[0]} already stands at {placeByKey[row[0]]}");
+            yield return row;
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Pip.Engine;
+
+public static class Time;

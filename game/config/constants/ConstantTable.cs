@@ -1,0 +1,27 @@
+namespace zolm.confapi;
+
+/// <summary>A table of named constants. A missing row does not stop the game: it is logged once and reads as the fallback.</summary>
+public abstract class ConstantTable<TTable, TRow> : ConfTable<TTable, string, TRow>
+    where TTable : ConstantTable<TTable, TRow>, new()
+    where TRow : NamedConstant
+{
+    readonly HashSet<string> missedNames = [];
+
+    public static int GetInt(string name, int fallback = 0) => Find(name)?.IntValue ?? fallback;
+
+    public static float GetFloat(string name, float fallback = 0) => Find(name)?.FloatValue ?? fallback;
+
+    public static string GetString(string name) => Find(name)?.StringValue ?? "";
+
+    public static IReadOnlyList<string> GetStrings(string name) => Find(name)?.StringArrayValue ?? [];
+
+    public static int[] GetInts(string name) => [.. GetStrings(name).Select(entry => entry == "" ? 0 : int.Parse(entry))];
+
+    static TRow? Find(string name)
+    {
+        var table = Instance;
+        var row = table.GetRecord(name);
+        if (row is null && table.missedNames.Add(name)) Console.Error.WriteLine($"{typeof(TTable).Name} has no constant {name}");
+        return row;
+    }
+}

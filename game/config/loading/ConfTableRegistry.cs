@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace zolm.confapi;
+
+/// <summary>The loaded tables, by class.</summary>
+public static partial class ConfTableRegistry
+{
+    static readonly Dictionary<Type, ConfTable> registeredTableDict = [];
+
+    public delegate void InitResourceLoaderDelgate(Type tableType);
+
+    /// <summary>The table of this class, or null while it is not loaded.</summary>
+    public static ConfTable? GetTableData(Type tableType) => registeredTableDict.TryGetValue(tableType, out var table) ? table : null;
+
+    public static bool IsReady() => registeredTableDict.Count == LoadList.Count;
+
+    public static void Clear() => registeredTableDict.Clear();
+
+    /// <summary>Registers an indexed table in place of any earlier one of its class.</summary>
+    public static void RegisterTableData(Type tableType, ConfTable table) => registeredTableDict[tableType] = table;
+
+    /// <exception cref="ConfTableException">The text is broken or repeats a key; nothing is registered then.</exception>
+    public static void RegisterTableData(Type tableType, string json) =>
+        RegisterTableData(tableType, Build(tableType, Encoding.UTF8.GetBytes(json)));
+
+    /// <summary>Loads all tables within the call, for tools and tests. The game loads them through <c>ConfApiManager</c>.</summary>
+    /// <exception cref="ConfTableException">A table is broken or repeats a key.</exception>
+    public static void LoadAll(Func<string, byte[]> readAsset)
+    {
+        foreach (var tableType in LoadList) RegisterTableData(tableType, Build(tableType, readAsset(ConfTable.AssetPath(tableType))));
+    }
+
+    /// <summary>Reads and indexes a table without registering it, on any thread.</summary>
+    internal static ConfTable Build(Type tableType, ReadOnlySpan<byte> json)
+    {
+        var table = ConfJson.Read(tableType, json);
+        table.BuildDictionary();
+        return table;
+    }
+}

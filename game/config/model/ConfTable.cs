@@ -1,0 +1,73 @@
+namespace zolm.confapi;
+
+/// <summary>A configuration table of any kind, as loading and checking see it.</summary>
+public abstract class ConfTable
+{
+    public abstract Type RowType { get; }
+
+    /// <summary>The rows in file order.</summary>
+    public abstract IReadOnlyList<KeyAbleConf> Rows { get; }
+
+    public int RecordCount => Rows.Count;
+
+    /// <summary>The path of the asset that a table class is read from.</summary>
+    public static string AssetPath(Type tableType) => $"config/confapigen/{tableType.Name}.json";
+
+    /// <summary>Indexes the rows by their keys.</summary>
+    /// <exception cref="ConfTableException">Two rows have the same key.</exception>
+    public abstract void BuildDictionary();
+
+    public void FixUp()
+    {
+        foreach (var row in Rows) row.fixUp();
+    }
+
+    public override string ToString() => $"{{\"List\":[{string.Join(',', Rows)}]}}";
+
+    internal abstract void SetRows(IEnumerable<KeyAbleConf> rows);
+}
+
+/// <summary>The rows of one kind, in file order and by key.</summary>
+public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
+    where TTable : ConfTable<TTable, TKey, TRow>, new()
+    where TKey : notnull
+    where TRow : KeyAbleConf<TKey>
+{
+    readonly Dictionary<TKey, TRow> rowsByKey = [];
+
+    /// <summary>The loaded table. It is null until start-up has loaded it; code that runs so early asks <see cref="IsLoaded"/>.</summary>
+    public static TTable Instance => (TTable)ConfTableRegistry.GetTableData(typeof(TTable))!;
+
+    public static bool IsLoaded => Instance is not null;
+
+    /// <summary>The rows in file order.</summary>
+    public IReadOnlyList<TRow> List { get; private set; } = [];
+
+    public IReadOnlyDictionary<TKey, TRow> Dict => rowsByKey;
+
+    public sealed override Type RowType => typeof(TRow);
+
+    public sealed override IReadOnlyList<KeyAbleConf> Rows => List;
+
+    /// <summary>An indexed table of these rows.</summary>
+    public static TTable Of(params IEnumerable<TRow> rows)
+    {
+        var table = new TTable();
+        table.SetRows(rows);
+        table.BuildDictionary();
+        return table;
+    }
+
+    /// <summary>The row with this key, or null.</summary>
+    public TRow? GetRecord(TKey key) => rowsByKey.TryGetValue(key, out var row) ? row : null;
+
+    public sealed override void BuildDictionary()
+    {
+        rowsByKey.Clear();
+        rowsByKey.EnsureCapacity(List.Count);
+        foreach (var row in List)
+            if (!rowsByKey.TryAdd(row.GetConfKey(), row)) throw new ConfTableException(GetType(), $"Add duplicated conf data: {row}");
+    }
+
+    internal sealed override void SetRows(IEnumerable<KeyAbleConf> rows) => List = rows.Cast<TRow>().ToArray();
+}

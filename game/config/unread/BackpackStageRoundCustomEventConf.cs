@@ -1,0 +1,22 @@
+namespace zolm.confapi;
+
+/// <summary>An event fixed for one day of one stage.</summary>
+public sealed class BackpackStageRoundCustomEventConf : KeyAbleConf<BackpackStageRoundCustomEventConfKey>
+{
+    public int StageCode;
+    public int Round;
+    public string FixedOneEvent = "";
+    public int MonsterType;
+    public int OnlyFixedEvent;
+    public int AllowGenNormalNoLuckyEvent;
+
+    public override BackpackStageRoundCustomEventConfKey GetConfKey() => new(StageCode, Round);
+}
+
+public readonly record struct BackpackStageRoundCustomEventConfKey(int StageCode, int Round);
+
+public sealed class BackpackStageRoundCustomEventConfTable
+    : ConfTable<BackpackStageRoundCustomEventConfTable, BackpackStageRoundCustomEventConfKey, BackpackStageRoundCustomEventConf>
+{
+    public BackpackStageRoundCustomEventConf? GetRecord(int stageCode, int round) => GetRecord(new(stageCode, round));
+}

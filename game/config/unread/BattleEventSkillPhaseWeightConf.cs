@@ -1,0 +1,20 @@
+namespace zolm.confapi;
+
+/// <summary>How likely a skill is in a phase.</summary>
+public sealed class BattleEventSkillPhaseWeightConf : KeyAbleConf<BattleEventSkillPhaseWeightConfKey>
+{
+    public int PhaseId;
+    public string SkillCode = "";
+    public int Weight;
+    public int MinRoundCond;
+
+    public override BattleEventSkillPhaseWeightConfKey GetConfKey() => new(PhaseId, SkillCode);
+}
+
+public readonly record struct BattleEventSkillPhaseWeightConfKey(int PhaseId, string SkillCode);
+
+public sealed class BattleEventSkillPhaseWeightConfTable
+    : ConfTable<BattleEventSkillPhaseWeightConfTable, BattleEventSkillPhaseWeightConfKey, BattleEventSkillPhaseWeightConf>
+{
+    public BattleEventSkillPhaseWeightConf? GetRecord(int phaseId, string skillCode) => GetRecord(new(phaseId, skillCode));
+}

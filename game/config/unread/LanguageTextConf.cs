@@ -1,0 +1,13 @@
+namespace zolm.confapi;
+
+/// <summary>An interface text; the game takes its texts from the locale files instead.</summary>
+public sealed class LanguageTextConf : KeyAbleConf<string>
+{
+    public string Key = "";
+    public string TextValue = "";
+    public string Comment = "";
+
+    public override string GetConfKey() => Key;
+}
+
+public sealed class LanguageTextConfTable : ConfTable<LanguageTextConfTable, string, LanguageTextConf>;

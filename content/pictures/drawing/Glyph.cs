@@ -8,86 +8,93 @@ namespace Pip.Content;
 /// <summary>A one-colour glyph taken apart, so that every part can have its own colour.</summary>
 public sealed class Glyph
 {
-    public readonly List<SKPath> Parts = [], Holes = []; // both from the largest to the smallest
-    static readonly ConcurrentDictionary<string, Glyph> known = [];
+    const float SpeckArea = 30;
+
+    static readonly ConcurrentDictionary<string, Glyph> Known = [];
     static JsonElement icons;
 
-    /// <summary>Reads an icon set in Iconify's JSON form.</summary>
-    public static void Load(string file) => icons = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement.GetProperty("icons");
-    /// <summary>Adds a shape of our own, in the set's 512 x 512 units.</summary>
-    public static void Add(string name, string path) => known[name] = new Glyph($"<path d=\"{path}\"/>");
-    public static Glyph Get(string name) =>
-        known.TryGetValue(name, out var g) ? g : known[name] = new Glyph(icons.GetProperty(name).GetProperty("body").GetString()!);
-
-    Glyph(string svg)
+    Glyph(IEnumerable<string> pathData)
     {
-        using var all = Draw.Path(b =>
+        using var all = Draw.Path(path =>
         {
-            foreach (Match m in Regex.Matches(svg, " d=\"([^\"]+)\""))
+            foreach (var data in pathData)
             {
-                using var p = SKPath.ParseSvgPathData(m.Groups[1].Value);
-                b.AddPath(p, SKPathAddMode.Append);
+                using var parsed = SKPath.ParseSvgPathData(data);
+                path.AddPath(parsed, SKPathAddMode.Append);
             }
         });
         using var simple = all.Simplify();
-        var contours = Contours(simple).Where(p => Area(p) > 30).OrderByDescending(Area).ToList();
+        var rims = Contours(simple).Where(rim => Area(rim) > SpeckArea).OrderByDescending(Area).ToList();
+        var around = rims.Select((rim, index) => rims.Take(index).Where(larger => larger.Contains(rim[0].X, rim[0].Y)).ToList()).ToList();
+
         // A contour inside an even number of others is the rim of a part, any other is the rim of a hole.
-        var around = contours.Select((c, i) => contours.Take(i).Where(o => o.Contains(c[0].X, c[0].Y)).ToList()).ToList();
-        for (int i = 0; i < contours.Count; i++)
+        foreach (var (rim, outer) in rims.Zip(around))
         {
-            if (around[i].Count % 2 == 1)
-            { Holes.Add(contours[i]); continue; }
-            Parts.Add(Draw.Path(b =>
-            {
-                b.FillType = SKPathFillType.EvenOdd;
-                b.AddPath(contours[i], SKPathAddMode.Append);
-                for (int j = i + 1; j < contours.Count; j++)
-                    if (around[j].Count == around[i].Count + 1 && around[j].Contains(contours[i]))
-                        b.AddPath(contours[j], SKPathAddMode.Append);
-            }));
+            if (outer.Count % 2 == 1) Holes.Add(rim);
+            else Parts.Add(Pierced(rim, rims.Where((_, index) => around[index].Count == outer.Count + 1 && around[index].Contains(rim))));
         }
     }
 
-    static List<SKPath> Contours(SKPath path)
+    /// <summary>From the largest to the smallest.</summary>
+    public List<SKPath> Parts { get; } = [];
+
+    /// <summary>From the largest to the smallest.</summary>
+    public List<SKPath> Holes { get; } = [];
+
+    /// <summary>Reads an icon set in Iconify's JSON form.</summary>
+    public static void Load(string file) => icons = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement.GetProperty("icons");
+
+    /// <summary>Adds a shape of our own, in the set's 512 x 512 units.</summary>
+    public static void Add(string name, string path) => Known[name] = new Glyph([path]);
+
+    public static Glyph Get(string name) => Known.GetOrAdd(name, FromIconSet);
+
+    /// <summary>The box round all parts when they are turned by some degrees.</summary>
+    public SKRect Bounds(float angle)
     {
-        var list = new List<SKPath>();
-        var b = new SKPathBuilder();
-        var p = new SKPoint[4];
-        SKPathVerb verb;
-        using var all = path.CreateRawIterator();
-        while ((verb = all.Next(p)) != SKPathVerb.Done)
-            switch (verb)
-            {
-                case SKPathVerb.Move:
-                    b.MoveTo(p[0]);
-                    break;
-                case SKPathVerb.Line:
-                    b.LineTo(p[1]);
-                    break;
-                case SKPathVerb.Quad:
-                    b.QuadTo(p[1], p[2]);
-                    break;
-                case SKPathVerb.Conic:
-                    b.ConicTo(p[1], p[2], all.ConicWeight());
-                    break;
-                case SKPathVerb.Cubic:
-                    b.CubicTo(p[1], p[2], p[3]);
-                    break;
-                case SKPathVerb.Close:
-                    b.Close();
-                    list.Add(b.Detach());
-                    break;
-            }
-        b.Dispose();
-        return list;
+        using var turned = Draw.Path(path =>
+        {
+            foreach (var part in Parts) path.AddPath(part, SKMatrix.CreateRotationDegrees(angle), SKPathAddMode.Append);
+        });
+        return turned.TightBounds;
     }
 
-    static float Area(SKPath path)
+    static Glyph FromIconSet(string name) => icons.TryGetProperty(name, out var icon)
+        ? new(Regex.Matches(icon.GetProperty("body").GetString()!, " d=\"([^\"]+)\"").Select(match => match.Groups[1].Value))
+        : throw new ContentException($"glyph \"{name}\": not in the icon set");
+
+    static SKPath Pierced(SKPath rim, IEnumerable<SKPath> holes) => Draw.Path(path =>
     {
-        var p = path.Points;
-        float sum = 0;
-        for (int i = 0; i < p.Length; i++)
-        { var next = p[(i + 1) % p.Length]; sum += p[i].X * next.Y - next.X * p[i].Y; }
-        return Math.Abs(sum / 2);
+        path.FillType = SKPathFillType.EvenOdd;
+        foreach (var contour in holes.Prepend(rim)) path.AddPath(contour, SKPathAddMode.Append);
+    });
+
+    static IEnumerable<SKPath> Contours(SKPath path)
+    {
+        using var contour = new SKPathBuilder();
+        using var steps = path.CreateRawIterator();
+        var points = new SKPoint[4];
+        for (var verb = steps.Next(points); verb != SKPathVerb.Done; verb = steps.Next(points))
+        {
+            if (verb == SKPathVerb.Move) contour.MoveTo(points[0]);
+            else if (verb == SKPathVerb.Line) contour.LineTo(points[1]);
+            else if (verb == SKPathVerb.Quad) contour.QuadTo(points[1], points[2]);
+            else if (verb == SKPathVerb.Conic) contour.ConicTo(points[1], points[2], steps.ConicWeight());
+            else if (verb == SKPathVerb.Cubic) contour.CubicTo(points[1], points[2], points[3]);
+            else
+            {
+                contour.Close();
+                yield return contour.Detach();
+            }
+        }
+    }
+
+    // Of the polygon through the control points: near enough to put contours in order.
+    static float Area(SKPath contour)
+    {
+        var points = contour.Points;
+        var twice = 0f;
+        foreach (var (point, next) in points.Zip(points.Skip(1).Append(points[0]))) twice += point.X * next.Y - next.X * point.Y;
+        return Math.Abs(twice / 2);
     }
 }

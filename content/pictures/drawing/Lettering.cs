@@ -2,62 +2,57 @@ using SkiaSharp;
 
 namespace Pip.Content;
 
-/// <summary>Text: heavy rounded letters with a thick ink line for labels, plain letters for longer reading.</summary>
+/// <summary>Words that are part of a picture: heavy rounded letters with a thick line round them.</summary>
 public static class Lettering
 {
-    // A font is resized for every text, so each thread has its own.
-    static ThreadLocal<SKFont> heavy = new(), latin = new(), plain = new();
+    // The Latin face runs small.
+    const float LatinScale = 1.1f;
 
-    public static void Load(string heavyFile, string latinFile, string plainFile)
+    static SKTypeface heavy = SKTypeface.Default;
+    static SKTypeface latin = SKTypeface.Default;
+
+    public static void Load(string heavyFile, string latinFile)
     {
-        static ThreadLocal<SKFont> Open(string file)
-        {
-            var face = SKTypeface.FromFile(file);
-            return new(() => new SKFont(face) { Subpixel = true });
-        }
-        (heavy, latin, plain) = (Open(heavyFile), Open(latinFile), Open(plainFile));
+        heavy = SKTypeface.FromFile(heavyFile);
+        latin = SKTypeface.FromFile(latinFile);
     }
 
-    // In labels, Latin letters and digits have a face of their own; it runs small, so it is set a little larger.
-    static IEnumerable<(string text, SKFont font, float x, float end)> Runs(string text, float size, bool reading)
+    public static float Width(string text, float size) => text.Sum(letter =>
     {
-        bool Latin(char ch) => !reading && ch < 0x2000 && latin.Value!.ContainsGlyph(ch);
-        float x = 0;
-        for (int i = 0, next; i < text.Length; i = next)
-        {
-            bool own = Latin(text[i]);
-            for (next = i + 1; next < text.Length && Latin(text[next]) == own;)
-                next++;
-            var font = (reading ? plain : own ? latin : heavy).Value!;
-            font.Size = own ? size * 1.1f : size;
-            float end = x + font.MeasureText(text[i..next]);
-            yield return (text[i..next], font, x, end);
-            x = end;
-        }
-    }
+        using var font = FontFor(letter, size);
+        return font.MeasureText([letter]);
+    });
 
-    public static float Width(string text, float size, bool reading = false) => Runs(text, size, reading).LastOrDefault().end;
-
-    /// <summary>One line. y is the middle of the letters; align 0 left, .5 middle, 1 right; text wider than max is made smaller.</summary>
-    public static void Text(this SKCanvas c, string text, float x, float y, float size, SKColor colour, SKColor? outline = null,
-        float align = .5f, float max = 0, bool reading = false, float thick = .17f, SKColor? bottom = null)
+    /// <summary>One line. y is the middle of the letters; align 0 is left, 1 right; text wider than max is made smaller.</summary>
+    public static void Text(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour, SKColor? outline = null,
+        float align = .5f, float max = 0, float thick = .17f, SKColor? bottom = null)
     {
-        float width = Width(text, size, reading);
-        if (max > 0 && width > max)
-        { size *= max / width; width = max; }
-        x -= width * align;
-        y += size * .36f;
-        using var round = reading ? null : SKPathEffect.CreateCorner(size * .1f);
-        void Pass(SKPaint paint, float down)
-        {
-            paint.PathEffect = round;
-            paint.StrokeCap = SKStrokeCap.Butt; // round caps would put a dot on every blank
-            foreach (var (run, font, dx, _) in Runs(text, size, reading))
-                c.DrawText(run, x + dx, y + down, SKTextAlign.Left, font, paint);
-        }
+        if (max > 0) size *= Math.Min(1, max / Width(text, size));
+        var left = x - Width(text, size) * align;
+        var baseline = y + size * .36f;
+        using var roundCorners = SKPathEffect.CreateCorner(size * .1f);
+
         if (outline is { } ink)
-        { using var line = Draw.Pen(ink, size * thick); Pass(line, size * .07f); Pass(line, 0); }
-        using var fill = bottom is { } low ? Draw.Down(y - size * .75f, y, colour, low) : Draw.Fill(colour);
-        Pass(fill, 0);
+        {
+            using var pen = Draw.Pen(ink, size * thick);
+            pen.StrokeCap = SKStrokeCap.Butt; // round caps would put a dot on every blank
+            Write(pen, baseline + size * .07f);
+            Write(pen, baseline);
+        }
+        using var fill = Draw.Down(baseline - size * .75f, baseline, colour, bottom ?? colour);
+        Write(fill, baseline);
+
+        void Write(SKPaint paint, float line)
+        {
+            paint.PathEffect = roundCorners;
+            foreach (var (index, letter) in text.Index())
+            {
+                using var font = FontFor(letter, size);
+                canvas.DrawText(letter.ToString(), left + Width(text[..index], size), line, SKTextAlign.Left, font, paint);
+            }
+        }
     }
+
+    static SKFont FontFor(char letter, float size) =>
+        char.IsAscii(letter) ? new(latin, size * LatinScale) { Subpixel = true } : new(heavy, size) { Subpixel = true };
 }

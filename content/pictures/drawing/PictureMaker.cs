@@ -4,16 +4,6 @@ using SkiaSharp;
 
 namespace Pip.Content;
 
-/// <summary>One picture to draw, one pixel to a canvas unit, with the origin at its upper left corner.</summary>
-public sealed record Recipe(string Path, int Width, int Height, Action<SKCanvas> Draw)
-{
-    /// <summary>For a picture cut in nine: the pixels at the left, bottom, right and top that never stretch.</summary>
-    public Vector4 Border { get; init; }
-
-    /// <summary>Where a sprite is held: (0, 0) is the lower left corner, (1, 1) the upper right.</summary>
-    public Vector2 Pivot { get; init; } = new(.5f);
-}
-
 /// <summary>A maker of pictures: it lists recipes, and they are drawn side by side.</summary>
 public abstract class PictureMaker : AssetMaker
 {
@@ -40,7 +30,7 @@ public abstract class PictureMaker : AssetMaker
             if (loaded) return;
             Glyph.Load(content.FullPath("node_modules/@iconify-json/game-icons/icons.json"));
             foreach (var file in content.Files("pictures/drawing", "*.txt")) Pictures.Load(content.FullPath(file));
-            Lettering.Load(content.FullPath(FontFiles.Heavy), content.FullPath(FontFiles.Latin), content.FullPath(FontFiles.Plain));
+            Lettering.Load(content.FullPath(FontFiles.Heavy), content.FullPath(FontFiles.Latin));
             loaded = true;
         }
     }
@@ -53,9 +43,14 @@ public abstract class PictureMaker : AssetMaker
         using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
         yield return new AssetFile(recipe.Path, png.ToArray());
 
-        if (recipe.Border == Vector4.Zero && recipe.Pivot == new Vector2(.5f)) yield break;
+        if (recipe.Border == Vector4.Zero && recipe.Pivot == new Vector2(.5f) && recipe.Overhang == 0) yield break;
         var (border, pivot) = (recipe.Border, recipe.Pivot);
-        var measures = new { Border = new[] { border.X, border.Y, border.Z, border.W }, Pivot = new[] { pivot.X, pivot.Y } };
+        var measures = new
+        {
+            Border = new[] { border.X, border.Y, border.Z, border.W },
+            Pivot = new[] { pivot.X, pivot.Y },
+            recipe.Overhang,
+        };
         yield return new AssetFile(recipe.Path + ".json", JsonSerializer.SerializeToUtf8Bytes(measures));
     }
 }

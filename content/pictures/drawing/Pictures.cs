@@ -10,89 +10,75 @@ public static class Pictures
     /// all further parts. A hole without a colour is ink, one with "-" stays open. Colours are the names in Tone or #RRGGBB.
     /// </summary>
     public static readonly Dictionary<string, string> Book = [];
-    static readonly Dictionary<string,
-        SKColor> named = typeof(Tone).GetFields().ToDictionary(f => f.Name.ToLowerInvariant(), f => (SKColor)f.GetValue(null)!);
+
+    static readonly Dictionary<string, SKColor> Palette =
+        typeof(Tone).GetFields().ToDictionary(tone => tone.Name.ToLowerInvariant(), tone => (SKColor)tone.GetValue(null)!);
 
     /// <summary>Reads lines "name: recipe" and "shape name: path data"; # starts a remark.</summary>
     public static void Load(string file)
     {
-        foreach (var line in File.ReadLines(file).Where(l => l.Contains(':') && !l.StartsWith('#')))
+        const string ShapePrefix = "shape ";
+        foreach (var line in File.ReadLines(file).Where(line => !line.StartsWith('#')))
         {
-            int colon = line.IndexOf(':');
-            string name = line[..colon].Trim(), value = line[(colon + 1)..].Trim();
-            if (name.StartsWith("shape "))
-                Glyph.Add(name[6..], value);
-            else
-                Book[name] = value;
+            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value]) continue;
+            if (name.StartsWith(ShapePrefix, StringComparison.Ordinal)) Glyph.Add(name[ShapePrefix.Length..], value);
+            else Book[name] = value;
         }
     }
 
-    static SKColor[] Colours(IEnumerable<string> words) =>
-        [.. words.Select(w => w == "-" ? SKColors.Transparent : named.TryGetValue(w, out var colour) ? colour : SKColor.Parse(w))];
-
-    /// <summary>Draws a picture as large as fits the box, with one ink width for all sizes that stand side by side.</summary>
-    public static void Picture(this SKCanvas c, string recipe, SKRect box, float ink = 0, float angle = 0, bool mirror = false,
-        bool hit = false, SKColor? rim = null, bool ground = false)
+    /// <summary>Draws a picture of the book, or a recipe, as large as fits the box. Without an ink width, that follows the size.</summary>
+    public static void Picture(this SKCanvas canvas, string recipe, SKRect box, float ink = 0, float angle = 0, bool mirror = false)
     {
-        if (Book.TryGetValue(recipe, out var known))
-            recipe = known;
-        var sides = recipe.Split('/', StringSplitOptions.TrimEntries);
-        var words = sides[0].Split(' ');
-        var glyph = Glyph.Get(words[0]);
-        var parts = Colours(words.Skip(1));
-        var holes = sides.Length > 1 ? Colours(sides[1].Split(' ')) : [];
-        float size = Math.Min(box.Width, box.Height);
-        if (ink == 0)
-            ink = Math.Clamp(size * .036f, 2.5f, 7);
+        var picture = ColouredGlyph.Parse(Book.GetValueOrDefault(recipe, recipe));
+        var size = Math.Min(box.Width, box.Height);
+        if (ink == 0) ink = Math.Clamp(size * .036f, 2.5f, 7);
+        var seen = picture.Glyph.Bounds(angle);
+        var scale = Math.Min((box.Width - 2 * ink) / seen.Width, (box.Height - 2 * ink) / seen.Height);
 
-        using var upright = Draw.Path(b => { foreach (var p in glyph.Parts) b.AddPath(p, SKPathAddMode.Append); });
-        using var turned = Draw.Path(b => b.AddPath(upright, SKMatrix.CreateRotationDegrees(angle), SKPathAddMode.Append));
-        SKRect whole = upright.TightBounds, seen = turned.TightBounds;
-        float room = 2 * ink + (rim == null ? 0 : 12);
-        float scale = Math.Min((box.Width - room) / seen.Width, (box.Height - room) / seen.Height),
-            relief = Math.Clamp(size * .022f, 1.5f, 6) / scale;
-        if (ground)
-        { using var shadow = Draw.Fill(Tone.Ink.Fade(.28f)); c.DrawOval(box.MidX, box.Bottom - ink, size * .42f, size * .11f, shadow); }
-        c.Save();
-        c.Translate(box.MidX, box.MidY);
-        c.Scale(mirror ? -scale : scale, scale);
-        c.Translate(-seen.MidX, -seen.MidY);
-        c.RotateDegrees(angle);
-        if (hit)
-        { using var flash = new SKPaint { ColorFilter = Draw.Hit }; c.SaveLayer(flash); }
-
-        void Silhouette(SKColor colour, float width)
-        {
-            using var pen = Draw.Pen(colour, width * 2 / scale);
-            using var fill = Draw.Fill(colour);
-            foreach (var p in glyph.Parts)
-            { c.DrawPath(p, pen); c.DrawPath(p, fill); }
-            for (int i = 0; i < glyph.Holes.Count; i++)
-            if (i >= holes.Length || holes[i].Alpha > 0)
-                c.DrawPath(glyph.Holes[i], fill);
-        }
-        if (rim is { } quality)
-        { Silhouette(Tone.Ink, ink + 6); Silhouette(quality, ink + 4); }
-        Silhouette(Tone.Ink, ink);
-        for (int i = 0; i < holes.Length && i < glyph.Holes.Count; i++)
-        if (holes[i].Alpha > 0)
-            c.Solid(glyph.Holes[i], holes[i], 0, 0, whole);
-        for (int i = 0; i < glyph.Parts.Count; i++)
-        {
-            using (var seam = Draw.Pen(Tone.Ink, ink * .9f / scale))
-                c.DrawPath(glyph.Parts[i], seam);
-            c.Solid(glyph.Parts[i], parts[Math.Min(i, parts.Length - 1)], 0, relief, whole);
-        }
-        if (hit)
-            c.Restore();
-        c.Restore();
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Translate(box.MidX, box.MidY);
+        canvas.Scale(mirror ? -scale : scale, scale);
+        canvas.Translate(-seen.MidX, -seen.MidY);
+        canvas.RotateDegrees(angle);
+        picture.DrawSilhouette(canvas, ink / scale);
+        picture.DrawColours(canvas, ink / scale, relief: Math.Clamp(size * .022f, 1.5f, 6) / scale);
     }
 
-    /// <summary>Level stars; of is how many there could be.</summary>
-    public static void Stars(this SKCanvas c, float x, float y, int count, float size = 26, int of = 0)
+    sealed record ColouredGlyph(Glyph Glyph, SKColor[] PartColours, SKColor[] HoleColours)
     {
-        for (int i = 0; i < Math.Max(count, of); i++)
-            c.Picture(i < count ? "round-star gold" : "round-star #A5815C", SKRect.Create(x + i * size * .82f, y, size, size),
-                Math.Max(2.5f, size * .1f));
+        public static ColouredGlyph Parse(string recipe)
+        {
+            var sides = recipe.Split('/').Select(side => side.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+            if (sides[0] is not [var glyph, _, ..]) throw new ContentException($"picture \"{recipe}\": not in the book, and has no colours");
+            return new(Glyph.Get(glyph), [.. sides[0].Skip(1).Select(Colour)], sides.Length > 1 ? [.. sides[1].Select(Colour)] : []);
+
+            SKColor Colour(string word) =>
+                word == "-" ? SKColors.Transparent
+                : Palette.TryGetValue(word, out var colour) || SKColor.TryParse(word, out colour) ? colour
+                : throw new ContentException($"picture \"{recipe}\": \"{word}\" is no colour");
+        }
+
+        public void DrawSilhouette(SKCanvas canvas, float ink)
+        {
+            foreach (var part in Glyph.Parts)
+            {
+                canvas.StrokeShape(part, Tone.Ink, ink * 2);
+                canvas.FillShape(part, Tone.Ink);
+            }
+            foreach (var hole in Glyph.Holes.Where((_, index) => index >= HoleColours.Length || HoleColours[index].Alpha > 0))
+                canvas.FillShape(hole, Tone.Ink);
+        }
+
+        public void DrawColours(SKCanvas canvas, float ink, float relief)
+        {
+            var whole = Glyph.Bounds(angle: 0);
+            foreach (var (hole, colour) in Glyph.Holes.Zip(HoleColours))
+                if (colour.Alpha > 0) canvas.Solid(hole, colour, 0, 0, whole);
+            foreach (var (index, part) in Glyph.Parts.Index())
+            {
+                canvas.StrokeShape(part, Tone.Ink, ink * .9f);
+                canvas.Solid(part, PartColours[Math.Min(index, PartColours.Length - 1)], 0, relief, whole);
+            }
+        }
     }
 }

@@ -1,3 +1,6 @@
+using Pip.Engine;
+using Zolm.Logic;
+
 namespace Pip.Content;
 
 /// <summary>The content program: makes all assets, checks them and packs them. The build runs it.</summary>
@@ -27,8 +30,17 @@ static class Program
     static List<string> Pack(ContentFolder content, string outputFolder)
     {
         var cache = new MakerCache(content, Path.Combine(outputFolder, "made"));
-        var assets = new AssetSet(Every<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList());
-        return [.. Every<ContentCheck>().SelectMany(check => check.FindFaults(assets))];
+        var made = Every<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList();
+
+        List<string> faults = [];
+        ComponentType.Register(typeof(Boot).Assembly);
+        var assets = new AssetSet(TemplateCompiler.Compile(made, faults));
+        var trial = new TrialLoad(assets, faults);
+        trial.LoadAll();
+        faults.AddRange(Every<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
+
+        if (faults.Count == 0) BundleWriter.Write(assets, trial.References, Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform));
+        return faults;
     }
 
     static List<T> Every<T>() =>

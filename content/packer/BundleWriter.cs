@@ -1,0 +1,38 @@
+using System.Text;
+using Pip.Engine;
+
+namespace Pip.Content;
+
+/// <summary>Packs the assets, one bundle for each top folder, with the manifest and the map from asset to bundle.</summary>
+static class BundleWriter
+{
+    const string MapAsset = "assetbundlelist.csv";
+
+    public static void Write(AssetSet assets, IEnumerable<(string From, string To)> references, string folder)
+    {
+        var groups = assets.All.GroupBy(asset => BundleOf(asset.Path)).ToList();
+        var files = groups.ToDictionary(group => group.Key, group => Bundle.Pack(group.Select(asset => (asset.Path, asset.Bytes))));
+
+        var map = string.Concat(assets.All.Select(asset => $"{asset.Path.ToLowerInvariant()},{BundleOf(asset.Path)}\n"));
+        files["assetbundlelist.assetbundle"] = Bundle.Pack([(MapAsset, Encoding.UTF8.GetBytes(map))]);
+
+        var needs = references.ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));
+        var manifest = new BundleManifest(groups.ToDictionary(group => group.Key, group => needs[group.Key].Except([group.Key]).Order().ToArray()));
+        files[Platform.BundlePlatform] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
+
+        Replace(folder, files);
+    }
+
+    static string BundleOf(string path) => $"{path.Split('/')[0].ToLowerInvariant()}.assetbundle";
+
+    // An unchanged file keeps its date, so the build doesn't copy it again.
+    static void Replace(string folder, Dictionary<string, byte[]> files)
+    {
+        foreach (var stale in Directory.CreateDirectory(folder).GetFiles().Where(file => !files.ContainsKey(file.Name))) stale.Delete();
+        foreach (var (name, bytes) in files)
+        {
+            var file = Path.Combine(folder, name);
+            if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) File.WriteAllBytes(file, bytes);
+        }
+    }
+}

@@ -1,3 +1,0 @@
-namespace Pip.Engine;
-
-public static class Time;

@@ -1,0 +1,91 @@
+namespace Pip.Engine;
+
+/// <summary>Everything that lives while the program runs: the scene, its clock and its frame loop. A process holds one at a time.</summary>
+public sealed class World : IDisposable
+{
+    static World? current;
+
+    readonly List<EngineObject> doomed = [];
+
+    public World(Platform platform)
+    {
+        if (current != null) throw new InvalidOperationException("Another world is still running.");
+        Platform = platform;
+        EngineLog.MainThread = Thread.CurrentThread;
+        current = this;
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world is running.");
+
+    public Platform Platform { get; }
+
+    public Clock Clock { get; } = new();
+
+    public string SceneName { get; private set; } = "";
+
+    /// <summary>The objects without a parent, in order.</summary>
+    public IReadOnlyList<Transform> Roots => RootList;
+
+    /// <summary>True from the moment the program begins to end, so that destroy hooks start nothing new.</summary>
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>Rises whenever what is drawn, or its order, may have changed.</summary>
+    public int OrderVersion { get; internal set; }
+
+    internal List<Transform> RootList { get; } = [];
+    internal HookSchedule Hooks { get; } = new();
+    internal TaskSchedule Tasks { get; } = new();
+    internal List<Camera> Cameras { get; } = [];
+    internal List<Bundle> OpenBundles { get; } = [];
+    internal Random Random { get; set; } = new();
+    internal Vector2 SurfaceSize { get; set; } = Screen.CanvasSize;
+
+    /// <summary>Runs one frame. Whatever a phase brings to life is started before the next phase, and so before it is first drawn.</summary>
+    public void Step(double realSeconds)
+    {
+        Clock.BeginFrame(realSeconds);
+        Hooks.RunStarts();
+        while (Clock.BeginFixedStep()) Hooks.Run(Hook.FixedUpdate);
+        Hooks.Run(Hook.Update);
+        Hooks.RunStarts();
+        Tasks.Step(endOfFrame: false);
+        Hooks.RunStarts();
+        Hooks.Run(Hook.LateUpdate);
+        Tasks.Step(endOfFrame: true);
+        Hooks.RunStarts();
+        DestroyDoomed();
+    }
+
+    /// <summary>Replaces all objects but the kept ones by copies of the template's children, which wake together.</summary>
+    public void LoadScene(SceneObject template)
+    {
+        foreach (var root in RootList.ToArray())
+            if (!root.SceneObject.IsKeptAcrossScenes) root.SceneObject.DestroyNow();
+        SceneName = template.Name;
+
+        var scene = ObjectCopier.CopyDormant(template);
+        var members = scene.Transform.Children.ToArray();
+        foreach (var member in members) member.Attach(null, inScene: true);
+        Activation.Refresh([.. members.Select(member => member.SceneObject)]);
+    }
+
+    /// <summary>Ends the program: every component hears that it quits, then all objects are destroyed, the youngest first.</summary>
+    public void Dispose()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        foreach (var component in RootList.SelectMany(root => root.GetComponentsInChildren<Component>(includeInactive: true)).ToList())
+            if (component.IsAwake) component.Call(Hook.Quit);
+        while (RootList.Count > 0) RootList[^1].SceneObject.DestroyNow();
+        while (OpenBundles.Count > 0) OpenBundles[^1].Unload();
+        current = null;
+    }
+
+    internal void DestroyAtEndOfFrame(EngineObject target) => doomed.Add(target);
+
+    void DestroyDoomed()
+    {
+        for (var i = 0; i < doomed.Count; i++) doomed[i].DestroyNow();
+        doomed.Clear();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pip.Engine;
+
+public enum LogType
+{
+    Error = 0,
+    Assert = 1,
+    Warning = 2,
+    Log = 3,
+    Exception = 4,
+}
+
+public readonly record struct LogEntry(LogType Type, string Message, string StackTrace)
+{
+    public bool IsError => Type is LogType.Error or LogType.Assert or LogType.Exception;
+}
+
+/// <summary>The process's log, writable from any thread. It keeps nothing: entries go to whoever listens at that moment.</summary>
+public static class EngineLog
+{
+    [ThreadStatic] static bool isInsideHook;
+
+    /// <summary>Hears the entries of the main thread.</summary>
+    public static event Action<LogEntry>? WrittenOnMainThread;
+
+    /// <summary>Hears every entry, on the thread that wrote it.</summary>
+    public static event Action<LogEntry>? Written;
+
+    internal static Thread? MainThread { get; set; }
+
+    public static void Info(string message) => Write(new LogEntry(LogType.Log, message, ""));
+
+    public static void Warning(string message) => Write(new LogEntry(LogType.Warning, message, ""));
+
+    public static void Error(string message) => Write(new LogEntry(LogType.Error, message, Environment.StackTrace));
+
+    /// <param name="failure">What was thrown.</param>
+    /// <param name="place">What was running, such as "Update of UIGameHome on Canvas/UIGameHome".</param>
+    public static void Exception(Exception failure, string? place = null)
+    {
+        var message = $"{failure.GetType().Name}: {failure.Message}";
+        Write(new LogEntry(LogType.Exception, place == null ? message : $"{place} failed: {message}", failure.StackTrace ?? ""));
+    }
+
+    /// <summary>What a hook itself logs is dropped, or a failing hook would feed on its own entries.</summary>
+    public static void Write(LogEntry entry)
+    {
+        if (isInsideHook) return;
+        isInsideHook = true;
+        try
+        {
+            Written?.Invoke(entry);
+            if (Thread.CurrentThread == MainThread) WrittenOnMainThread?.Invoke(entry);
+        }
+        finally
+        {
+            isInsideHook = false;
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Pip.Engine;
+
+/// <summary>What the host tells the game of the device, and does for it. As it stands here it is a device without a window.</summary>
+/// <param name="persistentFolder">The folder for the player's data.</param>
+public class Platform(string persistentFolder)
+{
+    readonly List<Uri> openedUrls = [];
+
+    public static Platform Current => World.Current.Platform;
+
+    public static string ProductName { get; } = typeof(Platform).Assembly.GetCustomAttribute<AssemblyProductAttribute>()!.Product;
+
+    /// <summary>The name of the folder below "Bundles" that holds this kind of device's bundles.</summary>
+    public static string BundlePlatform => OperatingSystem.IsMacOS() ? "MacOS" : "Windows";
+
+    public string Version { get; init; } = typeof(Platform).Assembly.GetName().Version!.ToString(3);
+
+    public string PersistentFolder { get; } = Path.GetFullPath(persistentFolder);
+
+    /// <summary>The folder of what ships with the program.</summary>
+    public string ShippedFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "data");
+
+    /// <summary>The command line.</summary>
+    public IReadOnlyList<string> Arguments { get; init; } = [];
+
+    /// <summary>"Chinese", "ChineseTraditional", "English", or the code of another language.</summary>
+    public string SystemLanguage { get; init; } = "Chinese";
+
+    /// <summary>Empty where the device has none to give.</summary>
+    public string DeviceId { get; init; } = "";
+
+    public string SystemName { get; } = RuntimeInformation.OSDescription;
+    public string DeviceModel { get; } = $"Desktop {RuntimeInformation.OSArchitecture}";
+    public int ProcessorCount { get; } = Environment.ProcessorCount;
+    public int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+    public int GraphicsMemoryMegabytes { get; init; }
+    public int LargestTextureSize { get; init; }
+
+    public virtual bool IsHeadless => true;
+
+    /// <summary>Without a window, what the wall clock showed when the world began; a test moves it to skip days.</summary>
+    public DateTimeOffset StartedAt { get; set; } = DateTimeOffset.Now;
+
+    public virtual DateTimeOffset Now => StartedAt.AddSeconds(World.Current.Clock.RealTime);
+
+    public virtual string Clipboard { get; set; } = "";
+
+    public bool IsQuitRequested { get; private set; }
+
+    /// <summary>Without a window, the addresses that a browser would have shown.</summary>
+    public IReadOnlyList<Uri> OpenedUrls => openedUrls;
+
+    /// <summary>Asks the host to end the program after this frame.</summary>
+    public void Quit() => IsQuitRequested = true;
+
+    /// <summary>Shows an http or https address in the browser. Anything else could start a program, so it is refused.</summary>
+    public bool OpenUrl(string? address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var url) || url.Scheme is not ("http" or "https"))
+        {
+            EngineLog.Warning("Refused to open an address that is not http or https");
+            return false;
+        }
+        ShowInBrowser(url);
+        return true;
+    }
+
+    protected virtual void ShowInBrowser(Uri url) => openedUrls.Add(url);
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+
+namespace Pip.Engine;
+
+/// <summary>Marks a member that only restates others, such as the alpha of a colour: a template may set it, a copy skips it.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class DerivedAttribute : Attribute;
+
+/// <summary>Marks a text member that holds the key of a localised text, so that the build can check that the key exists.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class TextKeyAttribute : Attribute;
+
+/// <summary>A public field or property of a component.</summary>
+sealed class ComponentMember(MemberInfo info)
+{
+    public string Name => info.Name;
+
+    public Type Type { get; } = info is FieldInfo field ? field.FieldType : ((PropertyInfo)info).PropertyType;
+
+    public bool IsDerived { get; } = info.IsDefined(typeof(DerivedAttribute));
+
+    public bool IsTextKey => info.IsDefined(typeof(TextKeyAttribute));
+
+    public bool AllowsNull => (info is FieldInfo own
+        ? new NullabilityInfoContext().Create(own)
+        : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState != NullabilityState.NotNull;
+
+    public object? Get(Component component) => info is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)info).GetValue(component);
+
+    public void Set(Component component, object? value)
+    {
+        if (info is FieldInfo field) field.SetValue(component, value);
+        else ((PropertyInfo)info).SetValue(component, value);
+    }
+}

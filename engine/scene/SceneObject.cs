@@ -1,0 +1,124 @@
+namespace Pip.Engine;
+
+/// <summary>A named node of the scene that carries components. The objects of a template are dormant: they never become active.</summary>
+public sealed class SceneObject : SceneMember
+{
+    int layer;
+    bool isBeingDestroyed;
+
+    /// <summary>Makes an empty active object in the scene.</summary>
+    public SceneObject(string name, Transform? parent = null) : this(name, parent, inScene: true) => Activation.Refresh(this);
+
+    internal SceneObject(string name, Transform? parent, bool inScene)
+    {
+        Name = name;
+        Transform = (Transform)Attach(new Transform());
+        Transform.Attach(parent, inScene);
+    }
+
+    public Transform Transform { get; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>Decides which camera sees the object.</summary>
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            layer = value;
+            if (ActiveInHierarchy) World.Current.OrderVersion++;
+        }
+    }
+
+    public bool ActiveSelf { get; internal set; } = true;
+
+    /// <summary>Active itself and with all its parents.</summary>
+    public bool ActiveInHierarchy { get; internal set; }
+
+    public IReadOnlyList<Component> Components => ComponentList;
+
+    /// <summary>The names from the root down to this object, joined by "/".</summary>
+    public string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
+
+    internal List<Component> ComponentList { get; } = [];
+    internal bool IsKeptAcrossScenes { get; private set; }
+    internal bool ShouldBeActive => ActiveSelf && !isBeingDestroyed && (Transform.Parent?.SceneObject.ActiveInHierarchy ?? Transform.IsRoot);
+
+    private protected override SceneObject Owner => this;
+
+    /// <summary>Finds an active object by its name, or by a path of names such as "Canvas/UIGameHome".</summary>
+    public static SceneObject? Find(string nameOrPath)
+    {
+        var names = nameOrPath.Split('/');
+        return Search(World.Current.RootList, 0, anyDepth: names.Length == 1);
+
+        SceneObject? Search(IReadOnlyList<Transform> candidates, int step, bool anyDepth)
+        {
+            foreach (var candidate in candidates)
+            {
+                if (!candidate.SceneObject.ActiveInHierarchy || candidate.Name != names[step]) continue;
+                if (step == names.Length - 1) return candidate.SceneObject;
+                if (Search(candidate.Children, step + 1, anyDepth: false) is { } found) return found;
+            }
+            return anyDepth ? candidates.Select(other => Search(other.Children, 0, true)).FirstOrDefault(found => found != null) : null;
+        }
+    }
+
+    public void SetActive(bool active)
+    {
+        if (ActiveSelf == active || IsDestroyed) return;
+        ActiveSelf = active;
+        Activation.Refresh(this);
+    }
+
+    /// <summary>On an active object the component wakes inside this call.</summary>
+    public T AddComponent<T>() where T : Component, new() => (T)AddComponent(typeof(T));
+
+    public Component AddComponent(Type type)
+    {
+        var component = Attach(ComponentType.Of(type).Create());
+        if (IsDestroyed) component.DestroyNow();
+        component.WakeIfActive();
+        component.RefreshRunning();
+        return component;
+    }
+
+    public T GetOrAddComponent<T>() where T : Component, new() => GetComponent<T>() ?? AddComponent<T>();
+
+    /// <summary>Copies the object with all that is below it, keeping its local placement. An active copy wakes inside this call.</summary>
+    public SceneObject CopyTo(Transform? parent, string? name = null)
+    {
+        var copy = ObjectCopier.CopyDormant(this);
+        copy.Name = name ?? Name;
+        copy.Transform.SetParent(parent, keepWorldPlacement: false);
+        return copy;
+    }
+
+    /// <summary>Lets the tree that this object is part of survive scene loads.</summary>
+    public void KeepAcrossScenes() => Transform.Root.SceneObject.IsKeptAcrossScenes = true;
+
+    public override void DestroyNow()
+    {
+        if (isBeingDestroyed) return;
+        isBeingDestroyed = true;
+        Activation.Refresh(this);
+        foreach (var component in GetComponentsInChildren<Component>(includeInactive: true)) component.RunDestroyHook();
+        MarkDestroyed();
+        Transform.Attach(null, inScene: false);
+    }
+
+    internal Component Attach(Component component)
+    {
+        component.SceneObject = this;
+        ComponentList.Add(component);
+        return component;
+    }
+
+    void MarkDestroyed()
+    {
+        IsDestroyed = isBeingDestroyed = true;
+        foreach (var component in ComponentList) component.MarkDestroyed();
+        foreach (var child in Transform.Children) child.SceneObject.MarkDestroyed();
+    }
+}

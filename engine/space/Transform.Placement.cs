@@ -1,0 +1,132 @@
+namespace Pip.Engine;
+
+// Position, rotation and scale. Rotations are kept as degrees (turned about z, then x, then y), so they read back exactly.
+public sealed partial class Transform
+{
+    Vector3 anchoredPosition;
+    Vector3 localAngles;
+    Vector3 localScale = Vector3.One;
+    Matrix4x4 localToWorld;
+
+    // While a transform is stale, so is everything below it.
+    bool isStale = true;
+
+    /// <summary>The pivot, seen from the parent's pivot.</summary>
+    public Vector3 LocalPosition
+    {
+        get => anchoredPosition + new Vector3(AnchorPoint, 0);
+        set => AnchoredPosition3D = value - new Vector3(AnchorPoint, 0);
+    }
+
+    public Vector3 Position
+    {
+        get => LocalToWorld.Translation;
+        set => LocalPosition = Parent?.InverseTransformPoint(value) ?? value;
+    }
+
+    /// <summary>Degrees about each axis, each in [0, 360).</summary>
+    public Vector3 LocalAngles
+    {
+        get => localAngles;
+        set => Change(ref localAngles, Wrap(value));
+    }
+
+    /// <summary>The sum of the angles down to here: exact within one plane, which is all that sprites need.</summary>
+    public Vector3 Angles
+    {
+        get => Parent is null ? localAngles : Wrap(Parent.Angles + localAngles);
+        set => LocalAngles = value - (Parent?.Angles ?? default);
+    }
+
+    /// <summary>The local turn in the screen's plane, counter-clockwise.</summary>
+    public float LocalAngle
+    {
+        get => localAngles.Z;
+        set => LocalAngles = localAngles with { Z = value };
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set => Change(ref localScale, value);
+    }
+
+    public Vector3 WorldScale
+    {
+        get => Parent is null ? localScale : Parent.WorldScale * localScale;
+        set => LocalScale = value / NeverZero(Parent?.WorldScale ?? Vector3.One);
+    }
+
+    public ref readonly Matrix4x4 LocalToWorld
+    {
+        get
+        {
+            if (isStale) Recompute();
+            return ref localToWorld;
+        }
+    }
+
+    public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
+
+    public Vector3 TransformVector(Vector3 local) => Vector3.TransformNormal(local, LocalToWorld);
+
+    /// <summary>An axis that is scaled to nothing counts as unscaled, so there is always an answer.</summary>
+    public Vector3 InverseTransformPoint(Vector3 world)
+    {
+        var point = (Parent?.InverseTransformPoint(world) ?? world) - LocalPosition;
+        if (localAngles != default) point = Vector3.Transform(point, Matrix4x4.Transpose(Rotation(localAngles)));
+        return point / NeverZero(localScale);
+    }
+
+    public Vector3 InverseTransformVector(Vector3 world) => InverseTransformPoint(Position + world);
+
+    internal void CopyPlacement(Transform from)
+    {
+        (anchoredPosition, localAngles, localScale) = (from.anchoredPosition, from.localAngles, from.localScale);
+        (anchorMin, anchorMax, pivot, sizeDelta) = (from.anchorMin, from.anchorMax, from.pivot, from.sizeDelta);
+        Invalidate();
+    }
+
+    void Change<T>(ref T stored, T value) where T : IEquatable<T>
+    {
+        if (stored.Equals(value)) return;
+        stored = value;
+        Invalidate();
+    }
+
+    void Invalidate()
+    {
+        if (isStale) return;
+        isStale = true;
+        foreach (var child in ChildList) child.Invalidate();
+    }
+
+    void Recompute()
+    {
+        if (Parent is { isStale: true }) Parent.Recompute();
+        size = sizeDelta + (anchorMax - anchorMin) * (Parent?.size ?? default);
+        var local = Matrix4x4.CreateScale(localScale);
+        if (localAngles != default) local *= Rotation(localAngles);
+        local.Translation = LocalPosition;
+        localToWorld = Parent is null ? local : local * Parent.localToWorld;
+        isStale = false;
+    }
+
+    static Matrix4x4 Rotation(Vector3 degrees)
+    {
+        // In half turns, sine and cosine are exact at right angles.
+        var (sin, cos) = float.SinCosPi(degrees.Z / 180);
+        var turn = Matrix4x4.Identity with { M11 = cos, M12 = sin, M21 = -sin, M22 = cos };
+        if (degrees.X == 0 && degrees.Y == 0) return turn;
+        (sin, cos) = float.SinCosPi(degrees.X / 180);
+        turn *= Matrix4x4.Identity with { M22 = cos, M23 = sin, M32 = -sin, M33 = cos };
+        (sin, cos) = float.SinCosPi(degrees.Y / 180);
+        return turn * (Matrix4x4.Identity with { M11 = cos, M13 = -sin, M31 = sin, M33 = cos });
+    }
+
+    static Vector3 Wrap(Vector3 degrees) => new(Wrap(degrees.X), Wrap(degrees.Y), Wrap(degrees.Z));
+
+    static float Wrap(float degrees) => degrees is >= 0 and < 360 ? degrees : (degrees % 360 + 360) % 360;
+
+    static Vector3 NeverZero(Vector3 scale) => new(scale.X == 0 ? 1 : scale.X, scale.Y == 0 ? 1 : scale.Y, scale.Z == 0 ? 1 : scale.Z);
+}

@@ -11,6 +11,8 @@ public sealed class World : IDisposable
     {
         if (current != null) throw new InvalidOperationException("Another world is still running.");
         Platform = platform;
+        StoredPreferences = new StoredValues(Path.Combine(platform.PersistentFolder, Preferences.FileName), isSecret: false);
+        StoredSecrets = new StoredValues(Path.Combine(platform.PersistentFolder, SecretStore.FileName), isSecret: true);
         EngineLog.MainThread = Thread.CurrentThread;
         current = this;
     }
@@ -20,6 +22,8 @@ public sealed class World : IDisposable
     public Platform Platform { get; }
 
     public Clock Clock { get; } = new();
+
+    public Mixer Mixer { get; } = new();
 
     public string SceneName { get; private set; } = "";
 
@@ -35,6 +39,9 @@ public sealed class World : IDisposable
     internal List<Transform> RootList { get; } = [];
     internal HookSchedule Hooks { get; } = new();
     internal TaskSchedule Tasks { get; } = new();
+    internal TweenSchedule Tweens { get; } = new();
+    internal StoredValues StoredPreferences { get; }
+    internal StoredValues StoredSecrets { get; }
     internal List<Camera> Cameras { get; } = [];
     internal List<Bundle> OpenBundles { get; } = [];
     internal Random Random { get; set; } = new();
@@ -47,6 +54,7 @@ public sealed class World : IDisposable
         Hooks.RunStarts();
         while (Clock.BeginFixedStep()) Hooks.Run(Hook.FixedUpdate);
         Hooks.Run(Hook.Update);
+        Tweens.Step(Clock.DeltaTime);
         Hooks.RunStarts();
         Tasks.Step(endOfFrame: false);
         Hooks.RunStarts();
@@ -54,6 +62,7 @@ public sealed class World : IDisposable
         Tasks.Step(endOfFrame: true);
         Hooks.RunStarts();
         DestroyDoomed();
+        SaveChanges();
     }
 
     /// <summary>Replaces all objects but the kept ones by copies of the template's children, which wake together.</summary>
@@ -78,10 +87,17 @@ public sealed class World : IDisposable
             if (component.IsAwake) component.Call(Hook.Quit);
         while (RootList.Count > 0) RootList[^1].SceneObject.DestroyNow();
         while (OpenBundles.Count > 0) OpenBundles[^1].Unload();
+        SaveChanges();
         current = null;
     }
 
     internal void DestroyAtEndOfFrame(EngineObject target) => doomed.Add(target);
+
+    void SaveChanges()
+    {
+        StoredPreferences.SaveChanges();
+        StoredSecrets.SaveChanges();
+    }
 
     void DestroyDoomed()
     {

@@ -55,6 +55,7 @@ public abstract class AssetSource
         EngineObject asset = Path.GetExtension(path).ToLowerInvariant() switch
         {
             ".png" => new Sprite(bytes, BytesOf(path + ".json")),
+            ".mp3" or ".ogg" => new AudioClip(bytes), // the game's names for its sounds end in ".mp3", whatever they hold
             _ => new TextAsset(bytes),
         };
         asset.Name = Path.GetFileNameWithoutExtension(path);

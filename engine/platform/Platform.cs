@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Pip.Engine;
 
@@ -48,6 +49,12 @@ public class Platform(string persistentFolder)
 
     public virtual string Clipboard { get; set; } = "";
 
+    /// <summary>Where set, servers must prove themselves against this root instead of the system's. Certificates are always checked.</summary>
+    public X509Certificate2? TrustedRoot { get; init; }
+
+    /// <summary>The one client behind all web requests and web sockets. It sends no cookies and no credentials.</summary>
+    public HttpClient Http => field ??= NewHttpClient();
+
     public bool IsQuitRequested { get; private set; }
 
     /// <summary>Without a window, the addresses that a browser would have shown.</summary>
@@ -69,4 +76,19 @@ public class Platform(string persistentFolder)
     }
 
     protected virtual void ShowInBrowser(Uri url) => openedUrls.Add(url);
+
+    HttpClient NewHttpClient()
+    {
+        var handler = new SocketsHttpHandler { UseCookies = false, UseProxy = !IsHeadless };
+        if (TrustedRoot != null)
+        {
+            handler.SslOptions.CertificateChainPolicy = new X509ChainPolicy
+            {
+                TrustMode = X509ChainTrustMode.CustomRootTrust,
+                CustomTrustStore = { TrustedRoot },
+                RevocationMode = X509RevocationMode.NoCheck, // a root of one's own publishes no lists
+            };
+        }
+        return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    }
 }

@@ -1,0 +1,35 @@
+namespace Pip.Engine;
+
+/// <summary>The player's stored texts and numbers. What changed is saved at the end of the frame.</summary>
+public static class Preferences
+{
+    public const string FileName = "preferences.json";
+
+    static StoredValues Store => World.Current.StoredPreferences;
+
+    public static bool Has(string key) => Store[key] != null;
+
+    public static int GetInt(string key, int fallback = 0) => Store[key] as int? ?? fallback;
+
+    public static string GetString(string key, string fallback = "") => Store[key] as string ?? fallback;
+
+    public static void SetInt(string key, int value) => Store[key] = value;
+
+    public static void SetString(string key, string value) => Store[key] = value;
+
+    public static void Delete(string key) => Store[key] = null;
+
+    public static void DeleteAll() => Store.Clear();
+}
+
+/// <summary>Tokens and keys, in a file of their own that only the user can read.</summary>
+public static class SecretStore
+{
+    public const string FileName = "secrets.json";
+
+    public static string? Get(string key) => World.Current.StoredSecrets[key] as string;
+
+    public static void Set(string key, string? value) => World.Current.StoredSecrets[key] = value;
+
+    public static void Delete(string key) => Set(key, null);
+}

@@ -1,0 +1,50 @@
+namespace Pip.Engine;
+
+/// <summary>Files that survive being cut off at any moment: a reader finds the new content or the one before, never a part.</summary>
+public static class SafeFile
+{
+    /// <summary>Writes a temporary file, flushes it to the disk and renames it over the old one.</summary>
+    /// <param name="path">The file; its folder is made if need be.</param>
+    /// <param name="bytes">The whole content.</param>
+    /// <param name="keepPrevious">Whether the old content stays at <see cref="PreviousOf"/>.</param>
+    /// <param name="isSecret">Whether nobody but the user may read the file.</param>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool keepPrevious = true, bool isSecret = false)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        var temporary = path + ".new";
+        File.Delete(temporary);
+
+        // On Windows the user's own data folder is closed to others already.
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(temporary, options))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        if (keepPrevious && File.Exists(path)) File.Move(path, PreviousOf(path), overwrite: true);
+        File.Move(temporary, path, overwrite: true);
+    }
+
+    public static string PreviousOf(string path) => path + ".previous";
+
+    /// <summary>The newest content that parses, or none. A file that doesn't is logged and set aside as "name.damaged".</summary>
+    public static T? Read<T>(string path, Func<byte[], T> parse) where T : class
+    {
+        foreach (var file in (string[])[path, PreviousOf(path)])
+        {
+            if (!File.Exists(file)) continue;
+            var bytes = File.ReadAllBytes(file);
+            try
+            {
+                return parse(bytes);
+            }
+            catch (Exception failure)
+            {
+                EngineLog.Error($"{file} is damaged and was set aside: {failure.Message}");
+                File.Move(file, file + ".damaged", overwrite: true);
+            }
+        }
+        return null;
+    }
+}

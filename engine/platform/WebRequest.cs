@@ -1,0 +1,91 @@
+using System.Net.Http.Headers;
+
+namespace Pip.Engine;
+
+/// <summary>A request for a web address or a "file:///" address that a task can wait for. It never throws: see <see cref="Error"/>.</summary>
+public sealed class WebRequest : IWaitable, IDisposable
+{
+    const string FilePrefix = "file:///";
+
+    readonly CancellationTokenSource cancellation = new();
+    readonly TimeSpan patience;
+    readonly Task work;
+    long receivedBytes;
+    long expectedBytes;
+
+    WebRequest(string url, float patienceSeconds, HttpContent? posted)
+    {
+        Url = url;
+        patience = TimeSpan.FromSeconds(patienceSeconds);
+        var client = Platform.Current.Http;
+        // A local file is read inside the call, so loading takes the same frames every time.
+        work = url.StartsWith(FilePrefix) ? Guarded(ReadFile) : Task.Run(() => Guarded(() => Send(client, posted)));
+    }
+
+    public string Url { get; }
+
+    public bool IsDone => work.IsCompleted;
+
+    /// <summary>Why it failed: no connection, a silence that lasted too long, or a status from 400 on.</summary>
+    public string? Error { get; private set; }
+
+    /// <summary>The HTTP status; 0 when no answer came, and for files.</summary>
+    public int Status { get; private set; }
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public long ReceivedBytes => Volatile.Read(ref receivedBytes);
+
+    public float Progress => IsDone ? 1 : expectedBytes > 0 ? (float)ReceivedBytes / expectedBytes : 0;
+
+    /// <param name="url">After "file:///" comes a plain path, in which nothing is escaped.</param>
+    /// <param name="patienceSeconds">How long the server may stay silent.</param>
+    public static WebRequest Get(string url, float patienceSeconds = 15) => new(url, patienceSeconds, null);
+
+    public static WebRequest Post(string url, byte[] body, string contentType, float patienceSeconds = 15) =>
+        new(url, patienceSeconds, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(contentType) } });
+
+    /// <summary>Gives the request up.</summary>
+    public void Dispose() => cancellation.Cancel();
+
+    async Task Guarded(Func<Task> fetch)
+    {
+        try
+        {
+            await fetch();
+        }
+        catch (Exception failure)
+        {
+            Error = failure is OperationCanceledException ? "Request timeout" : failure.GetBaseException().Message;
+        }
+    }
+
+    Task ReadFile()
+    {
+        var path = Url[FilePrefix.Length..];
+        Bytes = File.ReadAllBytes(Path.IsPathRooted(path) ? path : "/" + path);
+        receivedBytes = Bytes.Length;
+        return Task.CompletedTask;
+    }
+
+    async Task Send(HttpClient client, HttpContent? posted)
+    {
+        using var request = new HttpRequestMessage(posted == null ? HttpMethod.Get : HttpMethod.Post, Url) { Content = posted };
+        cancellation.CancelAfter(patience);
+        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        Status = (int)response.StatusCode;
+        expectedBytes = response.Content.Headers.ContentLength ?? 0;
+
+        using var body = new MemoryStream();
+        await using var stream = await response.Content.ReadAsStreamAsync(cancellation.Token);
+        var buffer = new byte[1 << 16];
+        while (await stream.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
+        {
+            body.Write(buffer, 0, count);
+            Interlocked.Add(ref receivedBytes, count);
+            cancellation.CancelAfter(patience);
+        }
+        Bytes = body.ToArray();
+        if (Status >= 400) Error = $"HTTP {Status} {response.ReasonPhrase}";
+    }
+}

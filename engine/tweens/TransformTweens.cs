@@ -1,0 +1,84 @@
+using static Pip.Engine.ValueTweens;
+
+namespace Pip.Engine;
+
+/// <summary>Tweens of position, scale, turn and size. One of a single axis leaves the others to whoever moves them.</summary>
+public static class TransformTweens
+{
+    extension(Transform target)
+    {
+        public Tween TweenPosition(Vector3 to, float seconds) =>
+            Between(target, () => target.Position, value => target.Position = value, to, seconds, Vector3.Lerp);
+
+        public Tween TweenPositionX(float to, float seconds) =>
+            target.TweenValue(() => target.Position.X, x => target.Position = target.Position with { X = x }, to, seconds);
+
+        public Tween TweenPositionY(float to, float seconds) =>
+            target.TweenValue(() => target.Position.Y, y => target.Position = target.Position with { Y = y }, to, seconds);
+
+        public Tween TweenLocalPosition(Vector3 to, float seconds) =>
+            Between(target, () => target.LocalPosition, value => target.LocalPosition = value, to, seconds, Vector3.Lerp);
+
+        public Tween TweenAnchoredPosition(Vector2 to, float seconds) =>
+            Between(target, () => target.AnchoredPosition, value => target.AnchoredPosition = value, to, seconds, Vector2.Lerp);
+
+        public Tween TweenAnchoredX(float to, float seconds) => target.TweenValue(
+            () => target.AnchoredPosition.X, x => target.AnchoredPosition = target.AnchoredPosition with { X = x }, to, seconds);
+
+        public Tween TweenAnchoredY(float to, float seconds) => target.TweenValue(
+            () => target.AnchoredPosition.Y, y => target.AnchoredPosition = target.AnchoredPosition with { Y = y }, to, seconds);
+
+        public Tween TweenScale(float to, float seconds) => target.TweenScale(new Vector3(to), seconds);
+
+        public Tween TweenScale(Vector3 to, float seconds) =>
+            Between(target, () => target.LocalScale, value => target.LocalScale = value, to, seconds, Vector3.Lerp);
+
+        public Tween TweenSizeDelta(Vector2 to, float seconds) =>
+            Between(target, () => target.SizeDelta, value => target.SizeDelta = value, to, seconds, Vector2.Lerp);
+
+        /// <summary>Turns to a local angle by the shorter way.</summary>
+        public Tween TweenAngle(float to, float seconds) => Between(target, () => target.LocalAngle, angle => target.LocalAngle = angle, to, seconds,
+            (from, end, share) => share == 1 ? end : from + float.Ieee754Remainder(end - from, 360) * share);
+
+        /// <summary>Turns on by so many degrees, counter-clockwise; they may be several turns.</summary>
+        public Tween TweenTurn(float degrees, float seconds) => Between(
+            target, () => target.LocalAngle, angle => target.LocalAngle = angle, degrees, seconds, (from, by, share) => from + by * share);
+
+        /// <summary>Moves at an even pace from where it is along a smooth curve through points of the world.</summary>
+        public Tween TweenPath(IReadOnlyList<Vector3> points, float seconds) => new(target, seconds, () =>
+        {
+            var path = new SmoothPath([target.Position, .. points]);
+            return share => target.Position = path.At(share);
+        });
+
+        public Tween ShakePosition(Vector3 strength, float seconds, int vibrations = 10) =>
+            Shake(target, () => target.LocalPosition, value => target.LocalPosition = value, strength, seconds, vibrations);
+
+        public Tween ShakeAngles(Vector3 strength, float seconds, int vibrations = 10) =>
+            Shake(target, () => target.LocalAngles, value => target.LocalAngles = value, strength, seconds, vibrations);
+
+        public Tween ShakeScale(Vector3 strength, float seconds, int vibrations = 10) =>
+            Shake(target, () => target.LocalScale, value => target.LocalScale = value, strength, seconds, vibrations);
+    }
+
+    // Swings to alternating sides, so many times a second, less each time, and ends where it began.
+    static Tween Shake(Transform target, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds, int vibrations) =>
+        new Tween(target, seconds, () =>
+        {
+            var rest = get();
+            var swings = Math.Max(2, (int)(vibrations * seconds));
+            var offsets = new Vector3[swings + 2];
+            var direction = Vector3.Zero;
+            for (var i = 1; i <= swings; i++)
+            {
+                direction = Vector3.Normalize(Chance.InsideUnitSphere() - direction * 1.5f + new Vector3(1e-4f));
+                offsets[i] = direction * strength * (1 - (i - 1f) / swings);
+            }
+            return share =>
+            {
+                var at = Math.Clamp(share, 0, 1) * (swings + 1);
+                var swing = Math.Min((int)at, swings);
+                set(rest + Vector3.Lerp(offsets[swing], offsets[swing + 1], Ease.InOutSine.At(at - swing)));
+            };
+        }).Eased(Ease.Linear);
+}

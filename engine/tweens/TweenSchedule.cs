@@ -1,0 +1,34 @@
+namespace Pip.Engine;
+
+/// <summary>The running tweens, oldest first: of two on one value, the younger wins.</summary>
+sealed class TweenSchedule
+{
+    readonly List<Tween> running = [];
+
+    public void Add(Tween tween) => running.Add(tween);
+
+    public void StopAllOf(EngineObject target)
+    {
+        foreach (var tween in running)
+            if (ReferenceEquals(tween.Target, target)) tween.Stop();
+    }
+
+    public void Step(float deltaSeconds)
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            try
+            {
+                if (!tween.IsDone) tween.Step(deltaSeconds);
+            }
+            catch (Exception failure)
+            {
+                tween.Stop();
+                EngineLog.Exception(failure, $"A tween of {(tween.Target as Component)?.SceneObject.Path ?? tween.Target.Name}");
+            }
+        }
+        running.RemoveAll(static tween => tween.IsDone);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+
+namespace Velk.Log;
+
+/// <summary>Copies every entry of the engine's log into the run log file, and keeps the latest errors for a viewer.</summary>
+public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
+{
+    public const int MostErrorsKept = 200;
+
+    /// <summary>A viewer shows only the errors instead of the whole file.</summary>
+    public static bool gmOnlyShowError;
+
+    readonly ConcurrentQueue<string> errorQueue = [];
+    DebugLogFileOutput? output;
+    string previousShowedOnlyErrorInfo = "";
+
+    public string DebugLocalLogFileName => output?.getLogFilePath() ?? "";
+
+    public string DebugDumpStatLog { get; private set; } = "";
+
+    public string GetCurrentAllLog() => gmOnlyShowError || output == null ? BuildOnlyErrorLogInfo() : output.GetLogMirrorData();
+
+    /// <summary>The errors as red rich text, those shown before included.</summary>
+    public string BuildOnlyErrorLogInfo()
+    {
+        while (errorQueue.TryDequeue(out var error)) previousShowedOnlyErrorInfo += error + "\n";
+        return previousShowedOnlyErrorInfo;
+    }
+
+    public void ClearPreviousShowedOnlyErrorLogInfo() => previousShowedOnlyErrorInfo = "";
+
+    public void DumpDebugStatLog() => DebugDumpStatLog = DataObjectPool.DumpPoolInfo<DebugLogData>();
+
+    protected override void OnWake()
+    {
+        SceneObject.KeepAcrossScenes();
+        DataObjectPool.PreCreateSimpleObjectPool<DebugLogData>(2);
+        output = new DebugLogFileOutput(Platform.Current.PersistentFolder, Time.Now.DateTime);
+        EngineLog.Info($"Log file: {DebugLocalLogFileName}");
+        EngineLog.Written += HandleLog;
+    }
+
+    // Not at the quit hook: what the others log while they quit and are destroyed belongs in the file.
+    protected override void OnDestroy()
+    {
+        EngineLog.Written -= HandleLog;
+        output?.Close();
+    }
+
+    void HandleLog(LogEntry entry)
+    {
+        if (output!.IsWriterThread) return;
+        if (entry.IsError) KeepError(entry);
+        var record = DataObjectPool.Factory<DebugLogData>();
+        record.SetData(entry.Message, entry.StackTrace, entry.Type);
+        output.Log(record);
+    }
+
+    void KeepError(LogEntry entry)
+    {
+        var time = DateTime.Now.ToString(DebugLogFileOutput.LOG_TIME_FORMAT, CultureInfo.InvariantCulture);
+        errorQueue.Enqueue($"<color='#ff0000'>{time}\t{entry.Message}\n{entry.StackTrace}</color>\n");
+        if (errorQueue.Count > MostErrorsKept) errorQueue.TryDequeue(out _);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Velk.Util;
+
+/// <summary>Finds the scene objects that are named after a class.</summary>
+public static class SingletonObjectHelper
+{
+    const string AllRootObjectName = "_SceneObject";
+
+    static readonly Dictionary<string, Transform?> CachedNodes = [];
+
+    /// <summary>The component on the active object that bears its class's name; what is missing is made. It survives scene loads.</summary>
+    public static T NewSingleton<T>() where T : Component, new()
+    {
+        var host = SceneObject.Find(typeof(T).Name) ?? new SceneObject(typeof(T).Name);
+        host.KeepAcrossScenes();
+        return host.GetOrAddComponent<T>();
+    }
+
+    /// <summary>The node "_SceneObject/_ClassName", once it exists.</summary>
+    public static Transform? CachedSingletonTransform<T>()
+    {
+        var name = typeof(T).Name;
+        return CachedNodes.GetValueOrDefault(name).OrNull() ?? (CachedNodes[name] = SceneObject.Find($"{AllRootObjectName}/_{name}")?.Transform);
+    }
+}

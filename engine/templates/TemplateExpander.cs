@@ -65,7 +65,10 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
             if (type != null) made.Add(new XElement(written.Name, written.Attributes().Where(attribute => !IsOfObject(attribute, type))));
             made.Add(written.Attributes().Where(attribute => attribute.Name != Place && (type == null || IsOfObject(attribute, type))));
         }
-        AddChildren(made, written, depth);
+        // A slot is used up where its piece is used; one that the user wrote in turn is passed on.
+        var slot = made.Descendants("Slot").FirstOrDefault();
+        AddChildren(made, written, slot, depth);
+        slot?.Remove();
         return made;
     }
 
@@ -82,9 +85,8 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
         return instance;
     }
 
-    void AddChildren(XElement target, XElement written, int depth)
+    void AddChildren(XElement target, XElement written, XElement? slot, int depth)
     {
-        var slot = target.Descendants("Slot").LastOrDefault();
         foreach (var child in written.Elements())
         {
             ApplyStyles(child);
@@ -97,8 +99,6 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
                 else target.Add(made);
             }
         }
-        // A slot is used up where its piece is used; one that the user wrote in turn is passed on.
-        slot?.Remove();
     }
 
     void Change(XElement target, XElement change, int depth)
@@ -107,7 +107,7 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
         var found = target.Descendants("Object").Where(candidate => candidate.Attribute("Name")?.Value == name).ToList();
         if (found.Count != 1) throw Fault(change, $"{found.Count} objects are called \"{name}\"");
         Overlay(found[0], change.Attributes().Where(attribute => attribute.Name != "Of"));
-        AddChildren(found[0], change, depth);
+        AddChildren(found[0], change, slot: null, depth);
     }
 
     static void AddComponent(XElement target, XElement component)

@@ -1,0 +1,56 @@
+namespace Pip.Tests;
+
+public sealed class StorageTests : EngineTest
+{
+    string PreferenceFile => Path.Combine(Folder, Preferences.FileName);
+
+    [Theory]
+    [InlineData("untouched", 2)]
+    [InlineData("killed while writing", 2)]
+    [InlineData("killed between the renames", 2)]
+    [InlineData("damaged", 1)]
+    public void Preferences_come_back_from_the_newest_whole_file(string mishap, int expectedCoins)
+    {
+        Preferences.SetString("name", "皮普 \"Pip\"");
+        Preferences.SetInt("coins", 1);
+        Step();
+        Preferences.SetInt("coins", 2);
+
+        Restart(whileOff: () =>
+        {
+            if (mishap == "killed while writing") File.WriteAllText(PreferenceFile + ".new", "{\"coins\": 3");
+            if (mishap == "killed between the renames") File.Move(PreferenceFile, SafeFile.PreviousOf(PreferenceFile), overwrite: true);
+            if (mishap == "damaged") File.WriteAllText(PreferenceFile, "{\"coins\": ");
+        });
+
+        Assert.Equal(("皮普 \"Pip\"", expectedCoins), (Preferences.GetString("name"), Preferences.GetInt("coins")));
+        Assert.Equal(mishap == "damaged", File.Exists(PreferenceFile + ".damaged"));
+        Assert.Equal(mishap == "damaged", Log.Exists(entry => entry.IsError && entry.Message.Contains(Preferences.FileName)));
+
+        Preferences.SetInt("coins", 9);
+        Restart();
+        Assert.Equal(9, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
+    public void A_secret_is_for_the_user_alone_and_leaves_no_copy_when_deleted()
+    {
+        SecretStore.Set("token", "hush");
+        Restart();
+        Assert.Equal("hush", SecretStore.Get("token"));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(Folder, SecretStore.FileName)));
+
+        SecretStore.Delete("token");
+        Step();
+        Assert.DoesNotContain(Directory.GetFiles(Folder), file => File.ReadAllText(file).Contains("hush"));
+    }
+
+    [Fact]
+    public void Only_web_addresses_are_opened()
+    {
+        foreach (var address in (string?[])["https://example.org/a", "file:///bin/sh", "/bin/sh", "calc.exe", "ftp://example.org", "", null])
+            Platform.Current.OpenUrl(address);
+        Assert.Equal([new Uri("https://example.org/a")], Platform.Current.OpenedUrls);
+    }
+}

@@ -15,13 +15,13 @@ public abstract class ConstantTable<TTable, TRow> : ConfTable<TTable, string, TR
 
     public static IReadOnlyList<string> GetStrings(string name) => Find(name)?.StringArrayValue ?? [];
 
-    public static int[] GetInts(string name) => [.. GetStrings(name).Select(entry => entry == "" ? 0 : int.Parse(entry))];
+    public static int[] GetInts(string name) => [.. GetStrings(name).Select(StringUtils.ToInt32)];
 
     static TRow? Find(string name)
     {
         var table = Instance;
         var row = table.GetRecord(name);
-        if (row is null && table.missedNames.Add(name)) Console.Error.WriteLine($"{typeof(TTable).Name} has no constant {name}");
+        if (row is null && table.missedNames.Add(name)) EngineLog.Error($"{typeof(TTable).Name} has no constant {name}");
         return row;
     }
 }

@@ -3,6 +3,8 @@ namespace zolm.confapi;
 /// <summary>A configuration table of any kind, as loading and checking see it.</summary>
 public abstract class ConfTable
 {
+    public const string AssetFolder = "config/confapigen/";
+
     public abstract Type RowType { get; }
 
     /// <summary>The rows in file order.</summary>
@@ -11,7 +13,7 @@ public abstract class ConfTable
     public int RecordCount => Rows.Count;
 
     /// <summary>The path of the asset that a table class is read from.</summary>
-    public static string AssetPath(Type tableType) => $"config/confapigen/{tableType.Name}.json";
+    public static string AssetPath(Type tableType) => $"{AssetFolder}{tableType.Name}.json";
 
     /// <summary>Indexes the rows by their keys.</summary>
     /// <exception cref="ConfTableException">Two rows have the same key.</exception>

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text;
 using System.Text.Json;
 
@@ -9,6 +8,7 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
 {
     readonly List<KeyAbleConf> rows = [];
     readonly List<string> unknownMembers = [];
+    readonly ArrayList entries = [];
     Column[]? columns;
     Column? column;
 
@@ -50,7 +50,8 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
                 continue;
             }
             json.Read();
-            if (json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, column.Read(ref json));
+            if (json.TokenType != JsonTokenType.Null)
+                column.Field.SetValue(row, column.IsList ? ReadList(ref json, column) : column.ReadValue(ref json));
         }
         column = null;
         foreach (var member in unknownMembers) onUnknownMember?.Invoke(row, member);
@@ -58,15 +59,26 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
         return row;
     }
 
+    Array ReadList(ref Utf8JsonReader json, Column column)
+    {
+        Expect(ref json, JsonTokenType.StartArray);
+        entries.Clear();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add(column.ReadValue(ref json));
+        var list = Array.CreateInstanceFromArrayType(column.Field.FieldType, entries.Count);
+        entries.CopyTo(list);
+        return list;
+    }
+
     Column? FindColumn(ref Utf8JsonReader json)
     {
-        columns ??= Array.ConvertAll(rowType.GetFields(BindingFlags.Public | BindingFlags.Instance), field => new Column(field));
+        columns ??= Column.AllOf(rowType);
+        var name = json.ValueIsEscaped ? Encoding.UTF8.GetBytes(json.GetString()!) : json.ValueSpan;
 
         // Rows mostly list their members alike, so what followed the last column before is tried first.
-        if (column?.Follower is { } guess && json.ValueSpan.SequenceEqual(guess.Name)) return guess;
+        if (column?.Follower is { } guess && name.SequenceEqual(guess.Name)) return guess;
         foreach (var candidate in columns)
         {
-            if (!json.ValueTextEquals(candidate.Name)) continue;
+            if (!name.SequenceEqual(candidate.Name)) continue;
             column?.Follower = candidate;
             return candidate;
         }
@@ -76,36 +88,5 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
     static void Expect(ref Utf8JsonReader json, JsonTokenType token)
     {
         if (json.TokenType != token) throw new JsonException($"expected {token}, found {json.TokenType}");
-    }
-
-    sealed class Column(FieldInfo field)
-    {
-        public readonly FieldInfo Field = field;
-        public readonly byte[] Name = Encoding.UTF8.GetBytes(field.Name);
-        public Column? Follower;
-
-        readonly Type type = field.FieldType;
-
-        public object Read(ref Utf8JsonReader json) => type.IsArray ? ReadList(ref json, type.GetElementType()!) : ReadValue(ref json, type);
-
-        static object ReadValue(ref Utf8JsonReader json, Type type)
-        {
-            if (type == typeof(int)) return json.GetInt32();
-            if (type == typeof(string)) return json.GetString() ?? "";
-            if (type == typeof(float)) return json.GetSingle();
-            if (type == typeof(long)) return json.GetInt64();
-            if (type == typeof(bool)) return json.GetBoolean();
-            return Enum.ToObject(type, json.GetInt32());
-        }
-
-        static Array ReadList(ref Utf8JsonReader json, Type entryType)
-        {
-            Expect(ref json, JsonTokenType.StartArray);
-            var entries = new List<object>();
-            while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add(ReadValue(ref json, entryType));
-            var list = Array.CreateInstance(entryType, entries.Count);
-            ((ICollection)entries).CopyTo(list, 0);
-            return list;
-        }
     }
 }

@@ -134,4 +134,19 @@ public static class LanguageKeysConst
     public static string FunctionName(string functionKey) => $"newfunctionopen_func_name_{functionKey}";
 
     public static string FunctionClosedHint(string functionKey) => $"newfunctionopen_disable_desc_{functionKey}";
+
+    // Translations of fields that their rows hold in Chinese only.
+    public static string HeroName(int code) => $"hero_name_{code}";
+
+    public static string HeroDescription(int code) => $"hero_description_{code}";
+
+    public static string Notice(int id) => $"systemnotice_content_{id}";
+
+    public static string MailTitle(int templateId) => $"mail_title_{templateId}";
+
+    public static string MailContent(int templateId) => $"mail_content_{templateId}";
+
+    public static string ShopTip(int id) => $"shoptip_{id}";
+
+    public static string TrainUnlockDescription(int group, int level) => $"trainunlock_description_{group}_{level}";
 }

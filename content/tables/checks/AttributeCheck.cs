@@ -1,0 +1,30 @@
+namespace Pip.Content;
+
+/// <summary>Cards and training: real attributes, and ladders without gaps, since a missing level ends the progress.</summary>
+sealed class AttributeCheck : TableCheck
+{
+    protected override void Check()
+    {
+        var levelsByQuality = Tables.Rows<BattleAttrCardQualityLevelConf>().ToLookup(step => step.Quality, step => step.Level);
+        foreach (var card in Each<BattleAttrCardConf>())
+        {
+            Field(card.AttrId).Code<BattleAttr>();
+            NeedLadder<BattleAttrCardQualityLevelConf>(levelsByQuality[card.Quality], owner: card.Quality);
+            NeedRows<BattleAttrCardLevelConf>(levelsByQuality[card.Quality].Select(level => (object)(card.AttrId, level)));
+        }
+        foreach (var level in Each<BattleAttrCardLevelConf>()) Field(level.AttrId).Row<BattleAttrCardConf>();
+
+        foreach (var group in Tables.Rows<BattleAttrTrainUnlockConf>().GroupBy(step => step.TrainAttrGroup, step => step.UnlockLevel))
+            NeedLadder<BattleAttrTrainUnlockConf>(group, first: 0, owner: group.Key);
+
+        var levelsByAttribute = Tables.Rows<BattleAttrTrainConf>().ToLookup(step => step.TrainAttrId, step => step.Level);
+        var opened = new HashSet<string>();
+        foreach (var step in Each<BattleAttrTrainUnlockConf>())
+        {
+            var attributes = Field(step.UnlockOpenAttrs).Code<BattleAttr>().Must(opened.Add, "is opened by an earlier row");
+            foreach (var attribute in attributes.Values.Select(int.Parse))
+                NeedLadder<BattleAttrTrainConf>(levelsByAttribute[attribute], owner: attribute);
+        }
+        foreach (var level in Each<BattleAttrTrainConf>()) Field(level.TrainAttrId).Code<BattleAttr>();
+    }
+}

@@ -1,0 +1,80 @@
+using ScriptsGame.Util;
+
+namespace Pip.Content;
+
+/// <summary>Backpack items: their shapes, chains and references, and the numbers without which a battle hangs.</summary>
+sealed class ItemCheck : TableCheck
+{
+    // The cooldown task waits for the cooldown less the throw's 0.2 s.
+    const float ShortestCooldown = 0.4f;
+
+    protected override void Check()
+    {
+        foreach (var item in Each<BackpackItemConf>())
+        {
+            Field(item.Quality).Code<BackpackItemQuality>();
+            Field(item.Type).Required().Code<BackpackItemType>();
+            Field(item.RoleClassType).Code<RoleClass>();
+            Field(item.SpriteWidth).AtLeast(1);
+            Field(item.SpriteHeight).AtLeast(1);
+            Field(item.SpriteTakeUpXYs).Split('|').Entries("x,y", cell => CheckInside(item, cell), ',');
+            Field(item.SpriteStarXYs).Split('|').Entries("x,y[,kind]", star => Array.ForEach(star, part => part.Whole()), ',');
+            CheckStarCondition(item.StarLightCondType, Field(item.StarLightCondVal).Split('|'));
+            CheckStarCondition(item.StarRectLightCondType, Field(item.StarRectLightCondVal).Split('|'));
+            Field(item.ComposeByItems).Row<BackpackItemConf>();
+            Field(item.ShopSellNeedItem).UnlessZero().Row<BackpackItemConf>();
+            Field(item.EffectsBag).Row<BackpackSkillEffectConf>();
+            Field(item.ReleaseSkillCode).Row<SkillConf>();
+            Field(item.EquipedAddAttr).Attributes();
+            Field(item.ThrowEffect).BattleActions();
+            Field(item.HitTargetEffect).BattleActions();
+
+            if (item.AffectTarget == BattleAffectTarget.MySelf || BackpackItemConfUtil.IsBag(item)) continue;
+            Field(item.FlySpeed).Above(0);
+            Field(item.CoolDownTime).AtLeast(ShortestCooldown);
+        }
+        CheckChains();
+
+        foreach (var price in Each<BackpackItemQualityUpgradePriceConf>()) Field(price.Price).AtLeast(1);
+        foreach (var effect in Each<BackpackSkillEffectConf>())
+        {
+            Field(effect.TriggerCondType1).Code<BackpackTriggerConditionType>();
+            Field(effect.TriggerCondType2).Code<BackpackTriggerConditionType>();
+        }
+        foreach (var weapon in Each<PlayerInitWeaponConf>())
+        {
+            Field(weapon.BackpackItemId).Row<BackpackItemConf>();
+            Field(weapon.BuyItemId).Row<ItemConf>();
+        }
+    }
+
+    void CheckChains()
+    {
+        var nextById = Tables.Rows<BackpackItemConf>().ToLookup(item => $"{item.Id}", item => item.NextHighLevelItem);
+        var taken = new HashSet<string>();
+        foreach (var item in Each<BackpackItemConf>())
+        {
+            var chain = new HashSet<string>();
+            var next = item.NextHighLevelItem;
+            while (next is not null && chain.Add(next)) next = nextById[next].FirstOrDefault();
+
+            var link = Field(item.NextHighLevelItem).Row<BackpackItemConf>().Holds(!chain.Contains($"{item.Id}"), "the chain loops");
+            if (item.Disable != 1) link.Must(taken.Add, "is already the next level of another item");
+        }
+    }
+
+    static void CheckInside(BackpackItemConf item, Cell[] cell)
+    {
+        cell[0].Whole().Between(0, BackpackItemConfUtil.GetSpriteWidth(item) - 1);
+        cell[1].Whole().Between(1 - BackpackItemConfUtil.GetSpriteHeight(item), 0);
+    }
+
+    static void CheckStarCondition(BackpackStarLightCondType condition, Cell values) => _ = condition switch
+    {
+        BackpackStarLightCondType.SpecifiedItemTypes => values.Required().Code<BackpackItemType>(),
+        BackpackStarLightCondType.EmptyOrTypes => values.Code<BackpackItemType>(),
+        BackpackStarLightCondType.SpecifiedItemQualities => values.Required().Code<BackpackItemQuality>(),
+        BackpackStarLightCondType.SpecifiedItems => values.Required().Row<BackpackItemConf>(),
+        _ => values,
+    };
+}

@@ -1,0 +1,38 @@
+namespace Pip.Content;
+
+/// <summary>What a run offers can be drawn and merged, and a new player's pool fills a day's three offers.</summary>
+sealed class OfferCheck : TableCheck
+{
+    protected override void Check()
+    {
+        var basePool = new List<string>();
+        foreach (var pool in Each<ConstConf>(constant => constant.Name == ConstConf.BackpackStageRerollBaseItems))
+        {
+            basePool.AddRange(pool.StringArrayValue);
+            int CountOf(BackpackItemQuality quality) =>
+                Tables.Rows<BackpackItemConf>().Count(item => item.Quality == (int)quality && basePool.Contains($"{item.Id}"));
+            Field(pool.StringArrayValue)
+                .Holds(CountOf(BackpackItemQuality.Rare) >= 2, "needs two rare items")
+                .Holds(CountOf(BackpackItemQuality.Epic) >= 1, "needs an epic item");
+        }
+
+        var offered = basePool.Concat(Tables.Rows<BackpackStageConf>().SelectMany(stage => stage.NewDropItem).Select(id => $"{id}"))
+            .ToHashSet();
+        foreach (var item in Each<BackpackItemConf>(item => offered.Contains($"{item.Id}")))
+        {
+            Field(item.Quality).Between((int)BackpackItemQuality.Rare, (int)BackpackItemQuality.Legendary);
+            Field(item.RefreshWeight).AtLeast(1);
+            Field(item.NextHighLevelItem).Required();
+            Field(item.Disable).Holds(item.Disable != 1, "the item is offered in runs");
+        }
+
+        NeedRows<BackpackShopConf>((1, (int)BackpackItemRefreshDropPosType.ShopStorageNormal));
+        foreach (var odds in Each<BackpackShopConf>())
+        {
+            // The rates panel shows all six numbers as percentages, but only these three are drawn.
+            Field(odds.Rare).Holds(odds.Rare + odds.Epic + odds.Legendary == 100, "must make 100 with Epic and Legendary");
+            Field(odds.Common).Holds((odds.Common, odds.Godly, odds.Special) == (0, 0, 0), "must be 0, like Godly and Special");
+            Field(odds.DropPosType).Code<BackpackItemRefreshDropPosType>();
+        }
+    }
+}

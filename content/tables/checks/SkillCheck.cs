@@ -1,0 +1,65 @@
+namespace Pip.Content;
+
+/// <summary>Skills, their effects, and the events and wheels that hand them out.</summary>
+sealed class SkillCheck : TableCheck
+{
+    protected override void Check()
+    {
+        foreach (var skill in Each<SkillConf>())
+        {
+            Field(skill.Effects).Row<SkillEffectConf>();
+            Field(skill.AddPlayerAttrs).Attributes();
+        }
+        foreach (var effect in Each<SkillEffectConf>())
+        {
+            Field(effect.Odds).Above(0);
+            Field(effect.AoeRadius).Number();
+            Field(effect.EffectVal).Number();
+            Field(effect.ChangeAttrs).Split('|').Attributes();
+            CheckControl(effect.CtrlTargetOfFirstApply, Field(effect.CtrlTargetParameters));
+            CheckControl(effect.CtrlTargetTypePerFrame, Field(effect.CtrlTargetParameters));
+        }
+
+        NeedRows<BattleEventBigTurnTableSkillConf>(1);
+        foreach (var wheel in Each<BattleEventBigTurnTableSkillConf>())
+        {
+            Field(wheel.RandomPunishSkills).Row<SkillConf>();
+            Field(wheel.NormalRewardSkills).Required().Row<SkillConf>();
+            Field(wheel.RandomBigRewardSkills).Required().Row<SkillConf>();
+        }
+        foreach (var wheel in Each<BattleEventTurnTableSkillPhaseWeightConf>())
+        {
+            Field(wheel.RandomPunishSkills).Row<SkillConf>();
+            Field(wheel.RandomNormalRewardSkills).Required().Row<SkillConf>();
+            Field(wheel.RandomBigRewardSkills).Required().Row<SkillConf>();
+        }
+        foreach (var happening in Each<BattleEventConf>())
+        {
+            Field(happening.EventCostSkills).Row<SkillConf>();
+            Field(happening.CheckBuildUpgradable).Code<BuildingCategory>();
+            Field(happening.CheckBuildReplacable).Code<BuildingCategory>();
+            var actions = Field(happening.EventActionLogic);
+            foreach (var action in actions.Values) CheckAction(actions with { Values = action.Split(':') });
+        }
+    }
+
+    static void CheckControl(BattleSkillEffectFrameCtrlTargetType control, Cell parameters)
+    {
+        if (control == BattleSkillEffectFrameCtrlTargetType.ApplyAttrs) parameters.Attributes();
+        else if (control != BattleSkillEffectFrameCtrlTargetType.NotCtrl) parameters.Number();
+    }
+
+    static void CheckAction(Cell parts)
+    {
+        Cell Take(Range range) => parts with { Values = [.. parts.Values.Take(range)] };
+        var skills = (EventButtonLogicType?)Take(..1).Code<EventButtonLogicType>().Passed() switch
+        {
+            EventButtonLogicType.ExecuteSkill => 1..,
+            EventButtonLogicType.OperSkillGetByMeetCost => 1..2,
+            EventButtonLogicType.ExecuteSkillByChestDrop => 2..3,
+            _ => ..0,
+        };
+        Take(skills).Row<SkillConf>();
+        Take(1..).Whole();
+    }
+}

@@ -1,0 +1,65 @@
+using static Pip.Content.CellForms;
+
+namespace Pip.Content;
+
+/// <summary>Every stage can be reached, ends, and names only monsters, items and rewards that exist.</summary>
+sealed class StageCheck : TableCheck
+{
+    protected override void Check()
+    {
+        NeedRows<BackpackBattleModeConf>(BackpackBattleModeConf.PVEStory, BackpackBattleModeConf.NewUserGuide);
+        NeedLadder<LevelBattleConf>(Tables.Rows<LevelBattleConf>().Select(level => level.Level));
+        foreach (var level in Each<LevelBattleConf>()) Field(level.Exp).AtLeast(1);
+        foreach (var round in Each<BackpackRoundParametersConf>()) CheckEvents(Field(round.RoundEndEvent));
+
+        var stages = Tables.Rows<BackpackStageConf>().ToList();
+        NeedLadder<BackpackStageConf>(stages.Where(stage => stage.StageTypeCode == StageType.Main).Select(stage => stage.StageCode));
+        foreach (var stage in Each<BackpackStageConf>())
+        {
+            Field(stage.StageCode).Holds(stage != stages[0] || stage.StageCode == 1, "new players start at the first row");
+            Field(stage.Rounds).AtLeast(1);
+            CheckEvents(Field(stage.BattleStartEvent));
+            CheckMonsters(stage);
+            CheckPace(stage);
+
+            Field(stage.NewDropItem).Row<BackpackItemConf>();
+            Field(stage.PassDropItem).Row<BackpackItemConf>();
+            Field(stage.ExtraAddItemRefreshWeights).Parts("item[:weight]", BackpackItem, FromOne);
+            Field(stage.PassRewards).Rewards();
+            Field(stage.PassBigWinRewards).Rewards();
+            Field(stage.PassPerfectWinRewards).Rewards();
+        }
+    }
+
+    void CheckMonsters(BackpackStageConf stage)
+    {
+        Monster(Field(stage.MainMonsterId));
+        Monster(Field(stage.BossMonsterId));
+        Field(stage.MonsterId).UnlessZero().Row<HeroConf>();
+        Field(stage.LittleMonsterLevels).Parts("monster:level", Monster, FromOne);
+        Field(stage.RoundSpecialMonsters).Parts("day:monster:count", Day, Monster, FromOne);
+        Field(stage.RoundEliteMonsters).Parts("day:monster:count", Day, Monster, FromOne);
+        Field(stage.WaveBatchMonster).Parts("wave:monster", FromOne, Monster);
+        Field(stage.SpecialMonsterSendDelaySecondsPerRound).Parts("day:seconds", Day, Number);
+
+        void Day(Cell cell) => cell.Whole().Between(1, Math.Max(1, stage.Rounds));
+    }
+
+    void CheckPace(BackpackStageConf stage)
+    {
+        Field(stage.AddMonstersPerRound).AtLeast(1);
+        Field(stage.SendArmyPerWaveBatch).AtLeast(1);
+        Field(stage.BossShowUpTimeRate).Between(0, 1);
+        Field(stage.WaveBatchDefaultRandomMonsterCount).Count(2).AtLeast(0);
+        Field(stage.WaveBatchCustomWait).Parts("wave:seconds", FromOne, Number);
+        Field(stage.MonsterGenRangeMax).AtLeast(stage.MonsterGenRangeMin);
+        Field(stage.MaxWaitSecondPerWaveBatch).AtLeast(stage.MinWaitSecondPerWaveBatch);
+        Field(stage.MaxWaitSecondPerWaveBatchSpecialMonster).AtLeast(stage.MinWaitSecondPerWaveBatchSpecialMonster);
+    }
+
+    void Monster(Cell cell) => cell.Row<HeroConf>().Must(
+        code => Tables.Rows<HeroConf>().Any(unit => $"{unit.Code}" == code && unit.SubCategory == HeroCategory.Monster), "is no monster");
+
+    static void CheckEvents(Cell events) =>
+        events.Must(code => code != $"{BattleRoundEventType.LuckyGot:D}", "has no panel, so the night would never end");
+}

@@ -1,0 +1,55 @@
+using System.Runtime.CompilerServices;
+
+namespace Pip.Content;
+
+/// <summary>The tables among the finished assets, read as the game reads them but apart from its registry.</summary>
+sealed class TableFiles
+{
+    static readonly ConditionalWeakTable<AssetSet, TableFiles> Known = [];
+
+    readonly Dictionary<Type, ConfTable> tablesByRowType = [];
+    readonly Dictionary<Type, HashSet<string>> keysByRowType = [];
+
+    TableFiles(AssetSet assets)
+    {
+        Assets = assets;
+        foreach (var tableType in ConfTableRegistry.LoadList) Read(tableType);
+    }
+
+    public AssetSet Assets { get; }
+
+    /// <summary>What is wrong with the form of the files.</summary>
+    public List<string> Faults { get; } = [];
+
+    public bool AreAllReadable => tablesByRowType.Count == ConfTableRegistry.LoadList.Count;
+
+    public IEnumerable<ConfTable> All => tablesByRowType.Values;
+
+    public static TableFiles In(AssetSet assets) => Known.GetValue(assets, assets => new TableFiles(assets));
+
+    public static string FileOf(Type rowType) => $"tables/{rowType.Name}Table.json";
+
+    public static string PlaceOf(KeyAbleConf row, string field) => $"{FileOf(row.GetType())}: row {row.KeyText}, {field}";
+
+    public IEnumerable<TRow> Rows<TRow>() => tablesByRowType[typeof(TRow)].Rows.Cast<TRow>();
+
+    public bool Has<TRow>(string keyText) => keysByRowType[typeof(TRow)].Contains(keyText);
+
+    void Read(Type tableType)
+    {
+        var path = ConfTable.AssetPath(tableType);
+        try
+        {
+            if (!Assets.Contains(path)) throw new ConfTableException(tableType, "the file is missing");
+            var table = ConfJson.Read(tableType, Assets.Bytes(path), (row, member) => Faults.Add($"{PlaceOf(row, member)}: no such field"));
+            var keys = keysByRowType[table.RowType] = [];
+            foreach (var row in table.Rows)
+                if (!keys.Add(row.KeyText)) Faults.Add($"{PlaceOf(row, "key")}: an earlier row has the same");
+            tablesByRowType[table.RowType] = table;
+        }
+        catch (ConfTableException fault)
+        {
+            Faults.Add($"tables/{fault.Message}");
+        }
+    }
+}

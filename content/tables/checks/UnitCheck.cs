@@ -1,0 +1,49 @@
+using static Pip.Content.CellForms;
+
+namespace Pip.Content;
+
+/// <summary>Heroes and monsters: their references and ladders, and the numbers without which a battle never ends.</summary>
+sealed class UnitCheck : TableCheck
+{
+    // Monsters come down lanes up to 7.5 units aside, and close fighters stay in theirs.
+    const float ShortestHeroRange = 8;
+
+    protected override void Check()
+    {
+        foreach (var unit in Each<HeroConf>())
+        {
+            Field(unit.RoleClass).Code<RoleClass>();
+            Field(unit.MonsterLevelDataRef).Row<HeroConf>();
+            Field(unit.ActiveSkillCode).Row<SkillConf>();
+            Field(unit.OnReviveSkillCode).Row<SkillConf>();
+            Field(unit.InitPlayerAttrs).Attributes();
+            Field(unit.FragmentItemId).Row<ItemConf>();
+            Field(unit.BuyType).UnlessZero().Row<ItemConf>();
+            Field(unit.InitItems).Parts("cell:item", cell => cell.Whole().AtLeast(0), BackpackItem);
+            Field(unit.SubClassItem).UnlessZero().Row<BackpackItemConf>();
+            Field(unit.SubRoleClassDisplayItems).Row<BackpackItemConf>();
+            Field(unit.UnLockPveStageCode).UnlessZero().Row<BackpackStageConf>();
+        }
+        foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
+        {
+            Field(hero.InitHp).Above(0);
+            Field(hero.AttackRange).AtLeast(ShortestHeroRange);
+        }
+        foreach (var monster in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Monster))
+        {
+            Field(monster.InitHp).Above(0);
+            Field(monster.InitMoveSpeed).Above(0);
+            Field(monster.AttackRange).Above(0);
+            Field(monster.InitAttackCooltime).Above(0);
+            Field(monster.AttackAnimationName).Required().Must(name => name == "attack", "must be \"attack\"");
+        }
+        foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>()) Field(growth.HeroMonsterCode).Row<HeroConf>();
+
+        foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", AttributeCode, Whole);
+        foreach (var star in Each<HeroStarLevelConf>())
+        {
+            Field(star.HeroCode).Row<HeroConf>();
+            Field(star.AddPlayerAttrs).Attributes();
+        }
+    }
+}

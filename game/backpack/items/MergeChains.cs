@@ -1,0 +1,44 @@
+namespace ScriptsGame.Util;
+
+/// <summary>The links and levels that follow from the items' <see cref="BackpackItemConf.NextHighLevelItem"/>.</summary>
+sealed class MergeChains
+{
+    public MergeChains(BackpackItemConfTable table)
+    {
+        Table = table;
+        var linked = table.List.Where(item => item.Disable != 1 && item.NextHighLevelItem != "").ToList();
+        foreach (var item in linked) PreviousById.TryAdd(StringUtils.ToInt32(item.NextHighLevelItem), item.Id);
+        foreach (var first in linked.Where(item => !PreviousById.ContainsKey(item.Id)))
+        {
+            FirstIds.Add(first.Id);
+            CountLevels(first);
+        }
+    }
+
+    public BackpackItemConfTable Table { get; }
+
+    public List<int> FirstIds { get; } = [];
+
+    public Dictionary<int, int> PreviousById { get; } = [];
+
+    public Dictionary<int, int> LevelById { get; } = [];
+
+    void CountLevels(BackpackItemConf item)
+    {
+        var visited = new HashSet<int>();
+        while (true)
+        {
+            visited.Add(item.Id);
+            LevelById[item.Id] = visited.Count;
+            if (item.NextHighLevelItem == "") return;
+
+            var next = Table.GetRecord(StringUtils.ToInt32(item.NextHighLevelItem));
+            if (next is null || visited.Contains(next.Id))
+            {
+                EngineLog.Error($"The merge chain ends at item {item.Id}: {item.NextHighLevelItem} is missing or leads back.");
+                return;
+            }
+            item = next;
+        }
+    }
+}

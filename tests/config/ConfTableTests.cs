@@ -1,0 +1,97 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Pip.Tests;
+
+public sealed class ConfTableTests : IDisposable
+{
+    public ConfTableTests() => ConfTableRegistry.Clear();
+
+    public void Dispose() => ConfTableRegistry.Clear();
+
+    [Fact]
+    public void Every_shipped_value_is_read_as_a_general_JSON_reader_sees_it()
+    {
+        var assets = new ShippedAssets();
+        ConfTableRegistry.LoadAll(path => assets[path]);
+
+        Assert.True(ConfTableRegistry.IsReady());
+        var declared = typeof(ConfTable).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ConfTable)) && !type.IsAbstract);
+        Assert.Empty(declared.Except(ConfTableRegistry.LoadList));
+        foreach (var tableType in ConfTableRegistry.LoadList)
+        {
+            var table = ConfTableRegistry.GetTableData(tableType)!;
+            var written = JsonNode.Parse(assets[ConfTable.AssetPath(tableType)])!["List"]!.AsArray();
+            var expected = written.Select(row => row.Deserialize(table.RowType, WithFields)!.ToString());
+            Assert.Equal(expected, table.Rows.Select(row => row.ToString()));
+        }
+    }
+
+    [Fact]
+    public void Unknown_members_are_skipped_and_missing_ones_are_empty()
+    {
+        Register<HeroConfTable>("\uFEFF" + """
+            {"Note": {"List": [1]}, "List": [
+              {"Old": {"Code": [9]}, "Code": 2, "InitHp": 5, "Name": null, "InitItems": null},
+              {"InitHp": 7, "\u0043ode": 1, "code": 3, "Name": "皮普"}]}
+            """);
+
+        var rows = HeroConfTable.Instance.List;
+        Assert.Equal([(2, 5, ""), (1, 7, "皮普")], rows.Select(row => (row.Code, row.InitHp, row.Name)));
+        Assert.Empty(rows[0].InitItems);
+        Assert.Same(rows[1], HeroConfTable.Instance.GetRecord(1));
+        Assert.Null(HeroConfTable.Instance.GetRecord(3));
+    }
+
+    [Fact]
+    public void Keys_mind_the_order_of_their_fields_and_the_case_of_their_letters()
+    {
+        Register<HeroStarLevelConfTable>("""{"List": [{"HeroCode": 3, "StarLevel": 5}]}""");
+        Register<GuideConfTable>("""{"List": [{"GroupCode": "first", "GroupStep": 1}]}""");
+
+        Assert.NotNull(HeroStarLevelConfTable.Instance.GetRecord(3, 5));
+        Assert.Null(HeroStarLevelConfTable.Instance.GetRecord(5, 3));
+        Assert.NotNull(GuideConfTable.Instance.GetRecord("first", 1));
+        Assert.Null(GuideConfTable.Instance.GetRecord("First", 1));
+    }
+
+    [Theory]
+    [InlineData("""{"List": [{"Level": 1}, {"Level": 1, "Exp": 7}]}""", "Add duplicated conf data: {\"Level\":1,\"Exp\":7")]
+    [InlineData("""{"List": [{"Level": 1}, {"Level": 1.5}]}""", "row number 2, Level: ")]
+    [InlineData("""{"List": [{"AddPlayerAttrs": "1:2"}]}""", "row number 1, AddPlayerAttrs: ")]
+    [InlineData("""{"List": [{"Level": 1}""", "")]
+    [InlineData("""{"List": []} {}""", "")]
+    [InlineData("[]", "")]
+    [InlineData("", "")]
+    public void A_broken_table_is_refused_by_name(string json, string reason)
+    {
+        var failure = Assert.Throws<ConfTableException>(() => Register<LevelConfTable>(json));
+
+        Assert.StartsWith($"LevelConfTable.json: {reason}", failure.Message);
+        Assert.False(LevelConfTable.IsLoaded);
+    }
+
+    [Fact]
+    public void A_missing_constant_reads_as_its_fallback_and_is_logged_once()
+    {
+        Register<ConstConfTable>("""{"List": [{"Name": "EventLuckyTypeRates", "StringArrayValue": ["4", "", "-2"]}]}""");
+        List<LogEntry> log = [];
+        EngineLog.Written += log.Add;
+        try
+        {
+            Assert.Equal([4, 0, -2], ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates));
+            Assert.Equal(0, ConstConfTable.GetInt(ConstConf.EventLuckyTypeRates, 9));
+            Assert.Equal(60, ConstConfTable.GetInt(ConstConf.MaxTiLi, 60));
+            Assert.Empty(ConstConfTable.GetInts(ConstConf.MaxTiLi));
+        }
+        finally
+        {
+            EngineLog.Written -= log.Add;
+        }
+        Assert.Contains("MaxTiLi", Assert.Single(log).Message);
+    }
+
+    static JsonSerializerOptions WithFields { get; } = new() { IncludeFields = true };
+
+    static void Register<TTable>(string json) => ConfTableRegistry.RegisterTableData(typeof(TTable), json);
+}

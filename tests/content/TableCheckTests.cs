@@ -1,0 +1,111 @@
+using System.Text.Json.Nodes;
+using Pip.Content;
+
+namespace Pip.Tests;
+
+public sealed class TableCheckTests
+{
+    readonly ShippedAssets assets = new();
+
+    [Fact]
+    public void The_shipped_tables_have_no_fault() => Assert.Empty(Faults());
+
+    [Theory]
+    [InlineData("BackpackItemConf", "101", "Damge", "12", "no such field")]
+    [InlineData("BackpackItemConf", "101", "FlySpeed", "0", "must be above 0")]
+    [InlineData("BackpackItemConf", "101", "CoolDownTime", "0.3", "must be at least 0.4")]
+    [InlineData("BackpackItemConf", "101", "AffectTarget", "9", "is no BattleAffectTarget")]
+    [InlineData("BackpackItemConf", "101", "NextHighLevelItem", "'9999'", "is no row of BackpackItemConfTable")]
+    [InlineData("BackpackItemConf", "103", "NextHighLevelItem", "'101'", "the chain loops")]
+    [InlineData("BackpackItemConf", "101", "NextHighLevelItem", "''", "must not be empty")]
+    [InlineData("BackpackItemConf", "101", "SpriteTakeUpXYs", "'0,0|0,1'", "must be at most 0")]
+    [InlineData("BackpackItemConf", "101", "HitTargetEffect", "['5:44:1']", "is no BattleAttr")]
+    [InlineData("BackpackItemConf", "101", "EquipedAddAttr", "['10']", "is not \"attribute:value\"")]
+    [InlineData("BackpackShopConf", "(1, 0)", "Rare", "101", "must make 100")]
+    [InlineData("BackpackStageConf", "1", "Rounds", "0", "must be at least 1")]
+    [InlineData("BackpackStageConf", "1", "MainMonsterId", "1001", "is no monster")]
+    [InlineData("BackpackStageConf", "1", "RoundEliteMonsters", "['2:9999:1']", "is no row of HeroConfTable")]
+    [InlineData("BackpackStageConf", "1", "WaveBatchDefaultRandomMonsterCount", "[1]", "must have 2 entries")]
+    [InlineData("BackpackStageConf", "1", "BattleStartEvent", "[1, 13]", "would never end")]
+    [InlineData("BackpackStageConf", "1", "PassRewards", "['101:99:1']", "is no row of ItemConfTable")]
+    [InlineData("BackpackStageConf", "1", "PassRewards", "['999:9999:1']", "is no row of DropConfTable")]
+    [InlineData("BackpackStageConf", "1", "PassRewards", "['7:1:1']", "is no row of ItemCategoryConfTable")]
+    [InlineData("BackpackStageConf", "1", "PassRewards", "['101:1:5-x']", "is no whole number")]
+    [InlineData("HeroConf", "1001", "AttackRange", "7", "must be at least 8")]
+    [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
+    [InlineData("PayItemConf", "41", "PayPrice", "0.99", "is no whole number")]
+    [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
+    [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]
+    [InlineData("ConstConf", "BackpackBattleLuckToHitRate", "IntValue", "1", "the game reads FloatValue")]
+    [InlineData("ConstConf", "BackpackStageRerollBaseItems", "StringArrayValue", "['101']", "needs two rare items")]
+    [InlineData("GameChannelPropertyCenterConf", "ToponSdkKeyProd", "StringValue", "'key'", "must not be shipped")]
+    public void A_wrong_value_is_named_by_file_row_and_field(string table, string key, string field, string json, string complaint)
+    {
+        assets.EditRows(table, rows => rows[IndexOf(table, key)]![field] = JsonNode.Parse(json.Replace('\'', '"')));
+
+        var place = $"tables/{table}Table.json: row {key}, {field}: ";
+        Assert.Contains(Faults(), fault => fault.StartsWith(place) && fault.Contains(complaint));
+    }
+
+    [Theory]
+    [InlineData("ConstConf", "BackpackAdvRewardBangBangTangRate")]
+    [InlineData("BackpackShopConf", "(1, 0)")]
+    [InlineData("BackpackStageConf", "2")]
+    [InlineData("LevelConf", "3")]
+    [InlineData("BattleAttrTrainConf", "(1, 2)")]
+    [InlineData("CheckInServerOpenConf", "7")]
+    [InlineData("PayItemConf", "32")]
+    public void A_row_that_the_game_counts_on_is_missed(string table, string key)
+    {
+        assets.EditRows(table, rows => rows.RemoveAt(IndexOf(table, key)));
+
+        Assert.Contains($"tables/{table}Table.json: row {key} is missing", Faults());
+    }
+
+    [Fact]
+    public void A_new_row_needs_its_own_key_and_its_texts()
+    {
+        assets.EditRows("ItemConf", rows => rows.Add(rows[0]!.DeepClone()));
+        assets.EditRows("GameExceptionCode", rows => rows.Add(new JsonObject { ["Code"] = 4711 }));
+
+        Assert.Equal(
+            [
+                "tables/GameExceptionCodeTable.json: row 4711, Code: there is no text error_code_4711",
+                "tables/ItemConfTable.json: row 1, key: an earlier row has the same",
+            ],
+            Faults());
+    }
+
+    [Fact]
+    public void Missing_broken_and_stray_files_make_one_fault_each()
+    {
+        assets.Remove(ShippedAssets.PathOf("SkillConf"));
+        assets.Write("HeroConf", """{"List": [{"Code": 1}, {"Code": 2, "InitHp": "many"}]}""");
+        assets.Write("HerosConf", "{}");
+
+        Assert.Collection(
+            Faults(),
+            fault => Assert.StartsWith("tables/HeroConfTable.json: row number 2, InitHp: ", fault),
+            fault => Assert.Equal("tables/HerosConfTable.json: the game has no such table", fault),
+            fault => Assert.Equal("tables/SkillConfTable.json: the file is missing", fault));
+    }
+
+    int IndexOf(string table, string key)
+    {
+        var tableType = ConfTableRegistry.LoadList.Single(type => type.Name == $"{table}Table");
+        return ConfJson.Read(tableType, assets[ConfTable.AssetPath(tableType)]).Rows.Index().Single(row => row.Item.KeyText == key).Index;
+    }
+
+    List<string> Faults()
+    {
+        var set = assets.ToSet();
+        return
+        [
+            .. typeof(TableCheck).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableCheck)))
+                .Select(type => (ContentCheck)Activator.CreateInstance(type)!)
+                .Append(new TableFormCheck())
+                .SelectMany(check => check.FindFaults(set))
+                .Order(StringComparer.Ordinal),
+        ];
+    }
+}

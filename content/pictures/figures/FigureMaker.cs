@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Pip.Content.Figures;
+
+/// <summary>For each of the cast its skeleton, its portrait and the picture for its card; and the buildings.</summary>
+sealed class FigureMaker : RigMaker
+{
+    const int PortraitSide = 192, CardWidth = 400, CardHeight = 480;
+
+    protected override IEnumerable<string> OwnInputs => ["pictures/figures"];
+
+    protected override IEnumerable<PackedRig> Rigs() => Every<Figure>().AsParallel().Select(figure =>
+        new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, Motions.Of(figure.Gait)));
+
+    protected override IEnumerable<Recipe> Stills()
+    {
+        foreach (var figure in Every<Figure>())
+        {
+            yield return PortraitOf(figure.Name, figure.Portrait, figure.Paint);
+            yield return CardOf(figure.Name, figure.Paint);
+        }
+        foreach (var (name, paint) in Buildings.All)
+        {
+            yield return Standing($"battleunits/building/{name}.png", paint);
+            yield return PortraitOf(name, new(-130, 310, Hue.Ice), paint);
+            yield return CardOf(name, paint);
+        }
+    }
+
+    static Recipe PortraitOf(string name, Portrait portrait, Action<SKCanvas> paint) =>
+        new($"roleheadicon/{name}.png", PortraitSide, PortraitSide, c => c.FramedPortrait(PortraitSide, portrait, paint));
+
+    static Recipe CardOf(string name, Action<SKCanvas> paint) => new($"rolecardbigimage/{name}.png", CardWidth, CardHeight, c =>
+    {
+        var box = Rig.BoundsOf(paint);
+        var scale = Math.Min(1.7f, Math.Min((CardWidth - 16) / box.Width, (CardHeight - 16) / box.Height));
+        c.At(CardWidth / 2f - box.MidX * scale, CardHeight / 2f - box.MidY * scale, paint, scale);
+    });
+
+    /// <summary>A picture that is held where the thing touches the ground.</summary>
+    static Recipe Standing(string path, Action<SKCanvas> paint)
+    {
+        var box = SKRectI.Ceiling(Rig.BoundsOf(paint).Grow(2), outwards: true);
+        return new Recipe(path, box.Width, box.Height, c => c.At(-box.Left, -box.Top, paint))
+        {
+            Pivot = new(-box.Left / (float)box.Width, box.Bottom / (float)box.Height),
+        };
+    }
+}

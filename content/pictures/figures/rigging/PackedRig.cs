@@ -1,0 +1,54 @@
+using Pip.Engine;
+using SkiaSharp;
+
+namespace Pip.Content.Figures;
+
+/// <summary>A rig as the game loads it: one sheet with all its parts in rows, and the skeleton that names them.</summary>
+sealed class PackedRig
+{
+    // Clear pixels round each part, so that a sheet drawn small doesn't bleed one part into the next.
+    const int Margin = 6;
+
+    public PackedRig(string path, Rig rig, float sharpness, IEnumerable<SkeletonAnimation> animations)
+    {
+        var pictures = LayOut(rig, sharpness);
+        var names = rig.Parts.Select(part => part.Name).ToHashSet();
+        var width = pictures.Values.Max(picture => picture.X + picture.Width);
+        var height = pictures.Values.Max(picture => picture.Y + picture.Height);
+        Sheet = new Recipe(path + ".png", width, height, c =>
+        {
+            foreach (var (part, picture) in pictures)
+                c.At(picture.X - picture.Left * sharpness, picture.Y + picture.Top * sharpness, part.Paint!, sharpness);
+        });
+
+        var parts = rig.Parts.Select(part => new SkeletonPart(
+            part.Name, part.Pivot.X, -part.Pivot.Y, Joint.Carriers(part.Name).FirstOrDefault(names.Contains), pictures.GetValueOrDefault(part)));
+        var motions = animations.Select(motion => motion with { Keys = motion.Keys.Where(keys => names.Contains(keys.Key)).ToDictionary() });
+        Skeleton = new AssetFile(path + "_SkeletonData.asset", new SkeletonFile(Sheet.Path, [.. parts], [.. motions]).ToJson());
+    }
+
+    public Recipe Sheet { get; }
+
+    public AssetFile Skeleton { get; }
+
+    static Dictionary<Rig.Part, PartPicture> LayOut(Rig rig, float sharpness)
+    {
+        var boxes = rig.Parts
+            .Where(part => part.Paint != null)
+            .Select(part => (part, box: SKRectI.Ceiling(Rig.BoundsOf(c => c.At(0, 0, part.Paint!, sharpness)).Grow(Margin), outwards: true)))
+            .OrderByDescending(item => item.box.Height)
+            .ToList();
+        var rowWidth = Math.Max(boxes.Max(item => item.box.Width), 1.3 * Math.Sqrt(boxes.Sum(item => item.box.Width * item.box.Height)));
+
+        var pictures = new Dictionary<Rig.Part, PartPicture>();
+        int x = 0, y = 0, bottom = 0;
+        foreach (var (part, box) in boxes)
+        {
+            if (x + box.Width > rowWidth) (x, y) = (0, bottom);
+            pictures[part] = new PartPicture(x, y, box.Width, box.Height, box.Left / sharpness, -box.Top / sharpness, sharpness);
+            x += box.Width;
+            bottom = Math.Max(bottom, y + box.Height);
+        }
+        return pictures;
+    }
+}

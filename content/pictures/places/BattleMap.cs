@@ -1,0 +1,73 @@
+using Pip.Content.Figures;
+using SkiaSharp;
+
+namespace Pip.Content.Places;
+
+/// <summary>A battlefield from straight above, 60 units to a metre: nothing gets smaller with distance, lower things stand in front.</summary>
+static class BattleMap
+{
+    public const int Width = 1080, Height = 1920;
+
+    const float GroundTop = 330, FenceY = 1320, HeroY = 1532, FieldWidth = 135, FieldHeight = 110;
+
+    public static void Paint(SKCanvas c, Place place)
+    {
+        Fields(c, place.Ground);
+        using (var shade = Draw.Down(GroundTop, GroundTop + 150, place.Ground.Dark(.2f), place.Ground.Fade(0)))
+            c.DrawRect(0, GroundTop, Width, 150, shade);
+        Litter(c, place);
+        using (var far = Draw.Down(0, GroundTop, place.Distance.Dark(.25f), place.Distance))
+            c.DrawRect(0, 0, Width, GroundTop, far);
+        c.At(0, GroundTop, place.Horizon);
+        Wayside(c, place.Wayside);
+        Camp(c, place.Trodden);
+    }
+
+    /// <summary>Closes the far end with one thing after another; the drawing is told which one it is.</summary>
+    public static void Row(this SKCanvas c, float firstX, float apart, float y, float scale, Action<SKCanvas, int> thing)
+    {
+        for (var i = 0; firstX + (i - 1) * apart < Width; i++) c.At(firstX + i * apart, y, c => thing(c, i), scale);
+    }
+
+    /// <summary>A far hill that stands on the origin.</summary>
+    public static void Knoll(this SKCanvas c, float halfWidth, float height, SKColor colour)
+    {
+        using var fill = Draw.Fill(colour);
+        c.DrawArc(new SKRect(-halfWidth, -height, halfWidth, height), 180, 180, useCenter: true, fill);
+    }
+
+    static void Fields(SKCanvas c, SKColor ground)
+    {
+        c.Clear(ground);
+        using var lighter = new SKPaint { Color = ground.Mix(Tone.White, .11f) };
+        for (var row = 0; GroundTop + row * FieldHeight < Height; row++)
+            for (var column = row % 2; column * FieldWidth < Width; column += 2)
+                c.DrawRect(column * FieldWidth, GroundTop + row * FieldHeight, FieldWidth, FieldHeight, lighter);
+    }
+
+    static void Litter(SKCanvas c, Place place)
+    {
+        var random = new Random(9);
+        for (var i = 0; i < 44; i++)
+        {
+            float x = 80 + random.Next(920), y = GroundTop + 70 + i * 35;
+            var inCamp = y is > FenceY - 60 and < HeroY + 130;
+            if (!inCamp) c.At(x, y, c => place.Litter(c, i));
+        }
+    }
+
+    static void Wayside(SKCanvas c, Action<SKCanvas>[] things)
+    {
+        (float X, float Y)[] spots = [(22, 470), (1060, 520), (18, 690), (1062, 740), (1058, 950), (20, 930), (24, 1140), (1062, 1160), (1050, 1720)];
+        for (var i = 0; i < spots.Length; i++) c.Put(spots[i].X, spots[i].Y, .95f, 58, things[i % things.Length]);
+    }
+
+    static void Camp(SKCanvas c, SKColor trodden) => c.At(Width / 2f, HeroY, c =>
+    {
+        using var soil = Draw.Blob(-390, -60, -190, -88, 0, -112, 210, -92, 390, -62, 460, 20, 220, 78, 0, 90, -240, 76, -460, 20);
+        c.FillShape(soil, trodden);
+        c.Crescent(soil, -4, -8, trodden.Dark(.16f));
+        foreach (var (x, y) in new[] { (-300, 34), (-270, 46), (150, 44), (230, -48), (-90, -70) }) c.Dot(x, y, 11, 6, trodden.Dark(.12f));
+        c.Put(-186, 14, .8f, 60, Props.Campfire);
+    });
+}

@@ -1,0 +1,52 @@
+using Pip.Content.Figures;
+using Pip.Engine;
+using SkiaSharp;
+
+namespace Pip.Content.Places;
+
+/// <summary>A place on its stand. It is stored as a skeleton whose one animation moves the small things in it.</summary>
+sealed class Diorama
+{
+    public const float Seconds = 12;
+
+    readonly Dictionary<string, PoseKey[]> keys = [];
+
+    public Diorama(Place place)
+    {
+        Still(c => c.Stand(place.Ground, place.Soil));
+        place.Build(this);
+    }
+
+    public Rig Rig { get; } = new();
+
+    public SkeletonAnimation Animation => new("wait", Seconds, keys);
+
+    /// <summary>Adds a layer that doesn't move. It shares the picture of the layer behind it when that is still, too.</summary>
+    public void Still(Action<SKCanvas> paint)
+    {
+        if (Rig.Parts is [.., var last] && !keys.ContainsKey(last.Name)) Rig.PaintOnLast(paint);
+        else Rig.Add($"layer {Rig.Parts.Count}", 0, 0, paint);
+    }
+
+    /// <summary>Adds something that is drawn round the origin, put at x and y, and moved about that point.</summary>
+    public void Moving(string name, float x, float y, Action<SKCanvas> paint, PoseKey[] motion)
+    {
+        Rig.Add(name, x, y, c => c.At(x, y, paint));
+        keys[name] = motion;
+    }
+
+    /// <summary>
+    /// Keys for smoke and snow: it appears, travels, grows and fades, several times over. The phase, from 0 to 1, sets several apart.
+    /// </summary>
+    public static PoseKey[] Drift(int times, float phase, float x, float y, float growth = 0)
+    {
+        const int Steps = 10;
+        return [.. Enumerable.Range(0, times * Steps + 1).Select(step =>
+        {
+            // The first and the last step of a journey are unseen, which hides the way back.
+            var age = (step + (int)(phase * Steps)) % Steps / (Steps - 1f);
+            var alpha = Math.Min(1, 4 * Math.Min(age, 1 - age));
+            return Keys.Sized(step / (float)(times * Steps), 1 + growth * age, alpha, x * age, y * age) with { Even = true };
+        })];
+    }
+}

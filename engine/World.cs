@@ -42,6 +42,7 @@ public sealed class World : IDisposable
     internal TweenSchedule Tweens { get; } = new();
     internal StoredValues StoredPreferences { get; }
     internal StoredValues StoredSecrets { get; }
+    internal DrawOrder DrawOrder { get; } = new();
     internal List<Camera> Cameras { get; } = [];
     internal List<Bundle> OpenBundles { get; } = [];
     internal Random Random { get; set; } = new();

@@ -56,6 +56,8 @@ public abstract class AssetSource
         {
             ".png" => new Sprite(bytes, BytesOf(path + ".json")),
             ".mp3" or ".ogg" => new AudioClip(bytes), // the game's names for its sounds end in ".mp3", whatever they hold
+            ".ttf" => Font.Read(bytes, this),
+            ".face" => new Typeface(bytes),
             _ => new TextAsset(bytes),
         };
         asset.Name = Path.GetFileNameWithoutExtension(path);

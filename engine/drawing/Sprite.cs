@@ -9,7 +9,7 @@ public sealed class Sprite : EngineObject
     public const float PixelsPerUnit = 100;
 
     /// <param name="png">The picture.</param>
-    /// <param name="measures">JSON with "Border" and "Pivot", where the picture has them.</param>
+    /// <param name="measures">JSON with "Border", "Pivot" and "Overhang", where the picture has them.</param>
     public Sprite(byte[] png, byte[]? measures = null)
     {
         if (png is not [0x89, (byte)'P', (byte)'N', (byte)'G', ..] || png.Length < 24) throw new InvalidDataException("not a PNG picture");
@@ -21,6 +21,7 @@ public sealed class Sprite : EngineObject
         float[] Numbers(string name) => [.. json.RootElement.GetProperty(name).EnumerateArray().Select(number => number.GetSingle())];
         Border = new Vector4(Numbers("Border"));
         Pivot = new Vector2(Numbers("Pivot"));
+        if (json.RootElement.TryGetProperty("Overhang", out var overhang)) Overhang = overhang.GetSingle();
     }
 
     public byte[] Png { get; }
@@ -33,4 +34,12 @@ public sealed class Sprite : EngineObject
 
     /// <summary>Where the picture is held: (0, 0) is its lower left corner, (1, 1) its upper right.</summary>
     public Vector2 Pivot { get; } = new(.5f);
+
+    /// <summary>The pixels of ink and shadow on every side that an <see cref="Image"/> draws outside its rectangle.</summary>
+    public float Overhang { get; }
+
+    /// <summary>The picture around its pivot, in pixels.</summary>
+    public Rect Rect => new(-Size * Pivot, Size);
+
+    internal Texture? Texture { get; set; }
 }

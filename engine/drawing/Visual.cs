@@ -50,7 +50,7 @@ public abstract class Visual : Component
 }
 
 /// <summary>A screen element: it fills its rectangle, and can take the pointer there.</summary>
-public abstract class Graphic : Visual
+public abstract class Graphic : Visual, ITouchArea
 {
     /// <summary>Whether the pointer stops here. A button's own rectangle takes it in any case.</summary>
     public bool TakesPointer { get; set; }

@@ -33,6 +33,16 @@ public sealed class Camera : Component
 
     public float PixelsPerUnit => Screen.Width / (2 * HalfWidth);
 
+    /// <summary>Takes world points to screen points; the depth stays in z.</summary>
+    internal Matrix4x4 WorldToScreen
+    {
+        get
+        {
+            Matrix4x4.Invert(Transform.LocalToWorld, out var view);
+            return view * Matrix4x4.CreateScale(PixelsPerUnit) * Matrix4x4.CreateTranslation(new Vector3(Screen.Size / 2, 0));
+        }
+    }
+
     public Vector2 WorldToScreenPoint(Vector3 world) => Transform.InverseTransformPoint(world).AsVector2() * PixelsPerUnit + Screen.Size / 2;
 
     /// <param name="screen">The point on the surface.</param>

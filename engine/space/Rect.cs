@@ -10,6 +10,24 @@ public readonly record struct Rect(Vector2 Min, Vector2 Size)
     public float Width => Size.X;
     public float Height => Size.Y;
 
+    public static Rect Between(Vector2 min, Vector2 max) => new(min, max - min);
+
+    public Rect Grown(float by) => new(Min - new Vector2(by), Size + new Vector2(2 * by));
+
+    /// <summary>What both cover; it has no size where they don't meet.</summary>
+    public Rect Intersection(Rect other)
+    {
+        var min = Vector2.Max(Min, other.Min);
+        return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
+    }
+
+    /// <summary>The upright bounds of this rectangle after a transformation.</summary>
+    public Rect Transformed(in Matrix3x2 by)
+    {
+        var size = Vector2.Abs(Width * new Vector2(by.M11, by.M12)) + Vector2.Abs(Height * new Vector2(by.M21, by.M22));
+        return new Rect(Vector2.Transform(Center, by) - size / 2, size);
+    }
+
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X < Max.X && point.Y < Max.Y;
 
     /// <summary>Rectangles that only touch don't overlap.</summary>

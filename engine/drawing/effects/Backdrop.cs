@@ -1,0 +1,14 @@
+namespace Pip.Engine;
+
+/// <summary>Blurs all that lies behind its rectangle, and shades it with its colour.</summary>
+public sealed class Backdrop : Graphic
+{
+    /// <summary>In canvas units.</summary>
+    public float Blur { get; set; } = 7;
+
+    protected internal override void Draw(IPainter painter)
+    {
+        if (Blur > 0) painter.Blur(Transform.Rect, Blur);
+        painter.FillRect(Transform.Rect, Color);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Pip.Engine;
+
+/// <summary>What a stretch of the draw order shares: a camera, and the fades, clips and mask above it.</summary>
+sealed class DrawScope
+{
+    DrawScope? outer;
+    Component source = null!;
+
+    public Matrix4x4 WorldToScreen;
+
+    public Camera Camera { get; private set; } = null!;
+    public float Alpha { get; private set; }
+    public bool TakesPointer { get; private set; }
+
+    /// <summary>In screen points.</summary>
+    public Rect Clip { get; private set; }
+
+    public bool IsClipped { get; private set; }
+
+    public SpriteMask? Mask => source as SpriteMask;
+
+    /// <summary>Lets a kept scope stand for a camera, or for a group, clip or mask inside another scope.</summary>
+    public void Reset(DrawScope? outerScope, Component newSource)
+    {
+        (outer, source) = (outerScope, newSource);
+        Camera = outer?.Camera ?? (Camera)source;
+        IsClipped = source is RectClip || outer is { IsClipped: true };
+    }
+
+    public bool IsFor(DrawScope outerScope, Component other) => outer == outerScope && ReferenceEquals(source, other);
+
+    /// <summary>Reads this frame's values; the outer scope has done so already.</summary>
+    public void Refresh()
+    {
+        WorldToScreen = outer?.WorldToScreen ?? Camera.WorldToScreen;
+        Alpha = outer?.Alpha ?? 1;
+        TakesPointer = outer?.TakesPointer ?? true;
+        Clip = outer?.Clip ?? new Rect(default, Screen.Size);
+        if (source is RectClip) Clip = Clip.Intersection(source.Transform.Rect.Transformed(ToScreen(source.Transform)));
+        if (source is not CanvasGroup group) return;
+        Alpha *= Math.Clamp(group.Alpha, 0, 1);
+        TakesPointer &= group.TakesPointer;
+    }
+
+    public Matrix3x2 ToScreen(Transform from) => Projection.Flatten(from.LocalToWorld, WorldToScreen);
+}

@@ -1,0 +1,82 @@
+using SkiaSharp;
+
+namespace Pip.Engine;
+
+/// <summary>Draws the running world.</summary>
+/// <param name="context">The graphics card that the surfaces live on; none draws on the processor.</param>
+public sealed class SceneRenderer(GRContext? context = null) : IDisposable
+{
+    /// <summary>What shows where nothing is drawn.</summary>
+    public static readonly Color Background = Color.Parse("#1B1430");
+
+    readonly SkiaPainter painter = new(context);
+
+    /// <summary>The world as it stands, at the size of <see cref="Screen"/>. It needs no window and no graphics card.</summary>
+    public static SKBitmap Snapshot()
+    {
+        var bitmap = new SKBitmap((int)Screen.Width, (int)Screen.Height);
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels());
+        using var renderer = new SceneRenderer();
+        renderer.Draw(surface, Vector2.Zero);
+        return bitmap;
+    }
+
+    /// <summary>Draws the screen with its upper left corner at a pixel of the surface.</summary>
+    public void Draw(SKSurface surface, Vector2 topLeft)
+    {
+        var screenToSurface = new Matrix3x2(1, 0, 0, -1, topLeft.X, topLeft.Y + Screen.Height);
+        painter.Begin(surface);
+        painter.Clip(new Rect(topLeft, Screen.Size));
+        surface.Canvas.Clear(Background.ToSkia());
+
+        var entries = DrawOrder.Current.Refresh();
+        for (var next = 0; next < entries.Length;)
+        {
+            try
+            {
+                DrawFrom(ref next, entries, screenToSurface);
+            }
+            catch (Exception failure)
+            {
+                // Left on, it would fail and be logged in every frame.
+                var culprit = entries[next++].Component;
+                culprit.Enabled = false;
+                EngineLog.Exception(failure, $"Drawing {culprit.GetType().Name} on {culprit.SceneObject.Path}");
+            }
+        }
+        painter.End();
+    }
+
+    public void Dispose() => painter.Dispose();
+
+    void DrawFrom(ref int next, ReadOnlySpan<DrawEntry> entries, in Matrix3x2 screenToSurface)
+    {
+        DrawScope? scope = null;
+        var worldToSurface = Matrix4x4.Identity;
+        for (; next < entries.Length; next++)
+        {
+            ref readonly var entry = ref entries[next];
+            if (entry.Visual is not { } visual || entry.Scope.Alpha <= 0) continue;
+            if (entry.Scope != scope)
+            {
+                scope = entry.Scope;
+                worldToSurface = scope.WorldToScreen * new Matrix4x4(screenToSurface);
+                Enter(scope, screenToSurface);
+            }
+
+            // A backdrop blurs even without a shade.
+            if (visual.Alpha <= 0 && visual is not Backdrop) continue;
+            painter.ToSurface = Projection.Flatten(entry.Transform.LocalToWorld, worldToSurface);
+            visual.Draw(painter);
+        }
+    }
+
+    void Enter(DrawScope scope, in Matrix3x2 screenToSurface)
+    {
+        painter.Alpha = scope.Alpha;
+        painter.Clip(scope.Clip.Transformed(screenToSurface));
+        if (scope.Mask is not { } mask) return;
+        painter.ToSurface = screenToSurface;
+        painter.BeginCut(mask.Rect, scope.ToScreen(mask.Transform));
+    }
+}

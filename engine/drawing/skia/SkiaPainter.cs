@@ -1,0 +1,165 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
+
+namespace Pip.Engine;
+
+/// <summary>Draws on a Skia surface, on the graphics card or without one. Everything goes out as quadrilaterals in the surface's pixels.</summary>
+/// <param name="context">The graphics card that the surfaces live on; none draws on the processor.</param>
+public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposable
+{
+    readonly QuadBatch batch = new();
+    readonly TextureCache textures = new();
+    readonly SurfaceBlur blur = new();
+    SKSurface surface = null!;
+    Rect clip;
+    int saveCount;
+
+    /// <summary>From the space of what is drawn to the surface's pixels, where y goes down.</summary>
+    public Matrix3x2 ToSurface = Matrix3x2.Identity;
+
+    /// <summary>Fades all that is drawn.</summary>
+    public float Alpha = 1;
+
+    public void Begin(SKSurface target)
+    {
+        surface = target;
+        batch.Canvas = target.Canvas;
+        saveCount = batch.Canvas.Save();
+        clip = default;
+        textures.BeginFrame();
+    }
+
+    /// <summary>From now on only this part of the surface is drawn on. It ends all cuts.</summary>
+    public void Clip(Rect pixels)
+    {
+        End();
+        clip = pixels;
+        batch.Canvas.Save();
+        batch.Canvas.ClipRect(pixels.ToSkia());
+    }
+
+    public void End()
+    {
+        batch.Flush();
+        batch.Canvas.RestoreToCount(saveCount);
+    }
+
+    public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint, Material material)
+    {
+        var pixels = new Rect(default, sprite.Size);
+        var quad = new Quad(sprite.Rect, placement * ToSurface);
+        if (quad.Touches(clip)) Add(textures.Of(sprite), pixels, quad, tint, material);
+    }
+
+    public void DrawPart(Sprite sprite, Rect pixels, Rect target, Color tint, Material material)
+    {
+        var quad = new Quad(target, ToSurface);
+        if (quad.Touches(clip)) Add(textures.Of(sprite), pixels, quad, tint, material);
+    }
+
+    public void FillRect(Rect target, Color color, Material material = Material.Normal) =>
+        Add(null, default, new Quad(target, ToSurface), color, material);
+
+    public void DrawQuads(Sprite? sprite, ReadOnlySpan<Vertex> corners, Material material)
+    {
+        var texture = sprite == null ? null : textures.Of(sprite);
+        var height = texture?.Size.Y ?? 0;
+        for (; corners.Length >= 4; corners = corners[4..])
+        {
+            var drawn = Vector2.TransformNormal(corners[1].Position - corners[0].Position, ToSurface);
+            batch.Begin(ShaderOf(texture, (corners[1].Pixel - corners[0].Pixel).Length() / drawn.Length()), material);
+            foreach (var (position, pixel, tint) in corners[..4])
+                batch.AddCorner(Vector2.Transform(position, ToSurface), pixel with { Y = height - pixel.Y }, Faded(tint));
+        }
+    }
+
+    public void DrawText(TextBlock text, Vector2 topLeft, in TextInk ink, float alpha, Material material)
+    {
+        var bounds = new Rect(topLeft - new Vector2(0, text.Size.Y), text.Size).Grown(TextPicture.ReachOf(text, ink));
+        var scale = ScaleOf(ToSurface);
+        if (!(scale * text.FontSize >= 1) || !new Quad(bounds, ToSurface).Touches(clip)) return;
+
+        var picture = text.Picture ??= new TextPicture();
+        picture.Refresh(text, ink, scale, textures);
+        var texture = picture.Texture!;
+        var toSurface = Matrix3x2.CreateScale(1 / picture.Scale) * Matrix3x2.CreateTranslation(topLeft) * ToSurface;
+
+        // Between two pixels the letters would be blurred.
+        if (picture.Scale == scale && toSurface.M12 == 0) toSurface.Translation = Vector2.Round(toSurface.Translation);
+        var target = new Rect(new Vector2(-picture.Margin, picture.Margin - texture.Size.Y), texture.Size);
+        Add(texture, new Rect(default, texture.Size), new Quad(target, toSurface), Color.White with { A = alpha }, material);
+        batch.Flush(); // The next text may be this one again, and drop the texture.
+    }
+
+    public void Blur(Rect target, float radius)
+    {
+        var area = target.Transformed(ToSurface).Intersection(clip);
+        if (!(area.Width >= 1 && area.Height >= 1)) return;
+        batch.Flush();
+        blur.Apply(surface, context, SKRectI.Round(area.ToSkia()), radius * ScaleOf(ToSurface), Alpha);
+    }
+
+    public void BeginCut(Rect inside, in Matrix3x2 placement)
+    {
+        var matrix = (placement * ToSurface).ToSkia();
+        batch.Flush();
+        batch.Canvas.Save();
+        batch.Canvas.SetMatrix(in matrix);
+        batch.Canvas.ClipRect(inside.ToSkia(), antialias: true);
+        batch.Canvas.ResetMatrix();
+    }
+
+    public void EndCut()
+    {
+        batch.Flush();
+        batch.Canvas.Restore();
+    }
+
+    public void Dispose()
+    {
+        batch.Dispose();
+        textures.Dispose();
+        blur.Dispose();
+    }
+
+    /// <summary>Pixels to a unit, rounded so that the noise of a moving or turning matrix doesn't count as a change.</summary>
+    static float ScaleOf(in Matrix3x2 matrix) => MathF.Round(Math.Max(matrix.X.Length(), matrix.Y.Length()), 4);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    void Add(Texture? texture, Rect pixels, in Quad quad, Color tint, Material material)
+    {
+        var shrink = context == null ? Math.Min(pixels.Width / quad.Across.Length(), pixels.Height / quad.Up.Length()) : 0;
+        batch.Begin(ShaderOf(texture, shrink), material);
+
+        var color = Faded(tint);
+        var lowerLeft = pixels.Min with { Y = (texture?.Size.Y ?? 0) - pixels.Min.Y };
+        batch.AddCorner(quad.Origin, lowerLeft, color);
+        batch.AddCorner(quad.Origin + quad.Across, lowerLeft + new Vector2(pixels.Width, 0), color);
+        batch.AddCorner(quad.Origin + quad.Across + quad.Up, lowerLeft + new Vector2(pixels.Width, -pixels.Height), color);
+        batch.AddCorner(quad.Origin + quad.Up, lowerLeft + new Vector2(0, -pixels.Height), color);
+    }
+
+    // The graphics card picks a smaller copy of a picture by itself. On the processor Skia doesn't do so for triangles.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    SKShader? ShaderOf(Texture? texture, float shrink)
+    {
+        texture?.LastUsedAt = textures.Now;
+        return texture?.ShaderAt(context == null && shrink > 1.5f ? Math.ILogB(shrink * 1.2f) : 0);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    SKColor Faded(Color tint) => (tint with { A = tint.A * Alpha }).ToSkia();
+
+    /// <summary>A rectangle as it lies on the surface: a corner and the two sides that leave it.</summary>
+    [method: MethodImpl(MethodImplOptions.AggressiveInlining)]
+    readonly struct Quad(Rect rect, in Matrix3x2 toSurface)
+    {
+        public readonly Vector2 Origin = Vector2.Transform(rect.Min, toSurface);
+        public readonly Vector2 Across = toSurface.X * rect.Width;
+        public readonly Vector2 Up = toSurface.Y * rect.Height;
+
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        public bool Touches(Rect area) => Vector2.LessThanAll(
+            Vector2.Abs(2 * (Origin - area.Min) + Across + Up - area.Size), Vector2.Abs(Across) + Vector2.Abs(Up) + area.Size);
+    }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace Pip.Engine;
+
+/// <summary>Decoded pixels, ready to be drawn. Skia moves them to the graphics card when they are first drawn there.</summary>
+sealed class Texture(SKImage image) : IDisposable
+{
+    const int MostHalvings = 5;
+
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    readonly SKShader?[] shaders = new SKShader?[MostHalvings + 1];
+
+    public Vector2 Size { get; } = new(image.Width, image.Height);
+
+    public bool IsDisposed { get; private set; }
+
+    public long LastUsedAt { get; set; }
+
+    /// <summary>A broken picture is reported, and stays invisible.</summary>
+    public static Texture Decode(Sprite sprite)
+    {
+        using var encoded = SKImage.FromEncodedData(sprite.Png);
+        using var pixels = SKSurface.Create(new SKImageInfo(encoded?.Width ?? 1, encoded?.Height ?? 1));
+        using var target = pixels.PeekPixels();
+        if (encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) != true) EngineLog.Error($"{sprite.Name}: the picture is damaged");
+        return new Texture(pixels.Snapshot());
+    }
+
+    /// <summary>Paints the picture at its full size, from a copy that was halved so many times.</summary>
+    public SKShader ShaderAt(int halvings)
+    {
+        halvings = Math.Clamp(halvings, 0, MostHalvings);
+        return shaders[halvings] ??= halvings == 0 ? ShaderOf(image) : Halved(halvings);
+    }
+
+    public void Dispose()
+    {
+        IsDisposed = true;
+        foreach (var shader in shaders) shader?.Dispose();
+        image.Dispose();
+    }
+
+    SKShader Halved(int times)
+    {
+        var (width, height) = (Math.Max(image.Width >> times, 1), Math.Max(image.Height >> times, 1));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), Smooth);
+        using var small = surface.Snapshot();
+        return ShaderOf(small);
+    }
+
+    SKShader ShaderOf(SKImage copy) =>
+        copy.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(Size.X / copy.Width, Size.Y / copy.Height));
+}

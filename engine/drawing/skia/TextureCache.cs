@@ -1,0 +1,41 @@
+namespace Pip.Engine;
+
+/// <summary>Owns the textures, and lets go of those that haven't been drawn for a while. Their users then make them anew.</summary>
+sealed class TextureCache : IDisposable
+{
+    const long KeptMilliseconds = 30_000;
+    const long MillisecondsBetweenSweeps = 2_000;
+
+    readonly List<Texture> textures = [];
+    long sweptAt;
+
+    public long Now { get; private set; }
+
+    public void BeginFrame()
+    {
+        var lastFrameAt = Now;
+        Now = Environment.TickCount64;
+        if (Now - sweptAt < MillisecondsBetweenSweeps) return;
+        sweptAt = Now;
+
+        // Counted up to the last frame, so a window that slept still has what it showed.
+        foreach (var texture in textures)
+            if (lastFrameAt - texture.LastUsedAt > KeptMilliseconds) texture.Dispose();
+        textures.RemoveAll(static texture => texture.IsDisposed);
+    }
+
+    public Texture Of(Sprite sprite) => sprite.Texture is { IsDisposed: false } texture ? texture : sprite.Texture = Keep(Texture.Decode(sprite));
+
+    public Texture Keep(Texture texture)
+    {
+        texture.LastUsedAt = Now;
+        textures.Add(texture);
+        return texture;
+    }
+
+    public void Dispose()
+    {
+        foreach (var texture in textures) texture.Dispose();
+        textures.Clear();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text.Json;
+
+namespace Pip.Engine;
+
+public enum FontFace
+{
+    /// <summary>For labels: thick letters with rounded corners, and a face of their own for Latin letters and digits.</summary>
+    Heavy,
+
+    /// <summary>For sentences.</summary>
+    Plain,
+}
+
+/// <summary>A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain".</summary>
+public sealed class Font(Typeface heavy, Typeface latin, Typeface plain) : EngineObject
+{
+    // The Latin face runs small.
+    const float LatinScale = 1.1f;
+
+    // From here on come the dashes, quotation marks and signs that Chinese text sets at full width.
+    const int FirstWideCharacter = 0x2000;
+
+    /// <summary>The family of labels that name none: the first one read that still lives.</summary>
+    public static Font? Default
+    {
+        get => field.OrNull();
+        private set;
+    }
+
+    internal static Font Read(byte[] json, AssetSource assets)
+    {
+        using var family = JsonDocument.Parse(json);
+        Typeface Face(string name) => assets.Require<Typeface>(family.RootElement.GetProperty(name).GetString()!);
+        var font = new Font(Face("Heavy"), Face("Latin"), Face("Plain"));
+        Default ??= font;
+        return font;
+    }
+
+    internal Glyph GlyphOf(int character, FontFace face)
+    {
+        var isLatin = face == FontFace.Heavy && character < FirstWideCharacter && latin.GlyphOf(character).Id != 0;
+        var (typeface, scale) = isLatin ? (latin, LatinScale) : (face == FontFace.Heavy ? heavy : plain, 1);
+        var (id, advance) = typeface.GlyphOf(character);
+        return new Glyph(typeface, id, scale, advance * scale);
+    }
+}
+
+/// <summary>How a character is drawn; scale and advance are shares of the font size.</summary>
+readonly record struct Glyph(Typeface? Typeface, ushort Id, float Scale, float Advance);

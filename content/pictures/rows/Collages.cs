@@ -1,0 +1,46 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Pip.Content;
+
+/// <summary>
+/// A book of pictures that are laid together from those of <see cref="Pictures.Book"/>. A line is "name: part, part, …", back to front.
+/// A part is "picture x y size" or "picture x y size angle": its middle and size in percent of the box, its angle clockwise.
+/// </summary>
+sealed class Collages
+{
+    readonly Dictionary<string, Part[]> partsByName = [];
+    readonly string file;
+
+    public Collages(ContentFolder content, string file)
+    {
+        this.file = file;
+        foreach (var line in content.ReadText(file).Split('\n').Where(line => !line.StartsWith('#')))
+            if (line.Split(':', 2) is [var name, var parts]) partsByName[name] = [.. parts.Split(',').Select(Parse)];
+    }
+
+    public IEnumerable<string> Names => partsByName.Keys;
+
+    /// <summary>Draws a collage; a name without a line is the plain picture of that name, filling the box.</summary>
+    public void Draw(SKCanvas canvas, string name, SKRect box, float ink)
+    {
+        foreach (var part in partsByName.GetValueOrDefault(name) ?? [new Part(name, 50, 50, 100, 0)])
+        {
+            var size = new SKSize(box.Width * part.Size / 100, box.Height * part.Size / 100);
+            var middle = new SKPoint(box.Left + box.Width * part.X / 100, box.Top + box.Height * part.Y / 100);
+            canvas.Picture(part.Picture, SKRect.Create(middle - new SKSize(size.Width / 2, size.Height / 2), size), ink, part.Angle);
+        }
+    }
+
+    Part Parse(string text)
+    {
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length is not (4 or 5)) throw Fault();
+        return new Part(words[0], Number(1), Number(2), Number(3), words.Length == 5 ? Number(4) : 0);
+
+        float Number(int index) => float.TryParse(words[index], CultureInfo.InvariantCulture, out var number) ? number : throw Fault();
+        ContentException Fault() => new($"{file}: \"{text.Trim()}\" is not \"picture x y size angle\"");
+    }
+
+    sealed record Part(string Picture, float X, float Y, float Size, float Angle);
+}

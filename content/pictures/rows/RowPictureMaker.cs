@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Pip.Content;
+
+/// <summary>The pictures that currencies, skills, functions and offers name, and one for each attribute.</summary>
+sealed class RowPictureMaker : PictureMaker
+{
+    const string Book = "pictures/rows/collages.txt";
+    const string AttributePrefix = "attribute-";
+
+    protected override IEnumerable<string> OwnInputs =>
+    [
+        "pictures/rows",
+        TableRows.FileOf<ItemConfTable>(),
+        TableRows.FileOf<SkillConfTable>(),
+        TableRows.FileOf<NewFunctionOpenConfTable>(),
+        TableRows.FileOf<PayItemConfTable>(),
+    ];
+
+    protected override IEnumerable<Recipe> Recipes(ContentFolder content)
+    {
+        var collages = new Collages(content, Book);
+        return
+        [
+            .. Family("itemiconimage", content.Table<ItemConfTable>().List.Select(item => item.Icon), size: 192, ink: 8),
+            .. Family("skillicon", content.Table<SkillConfTable>().List.Select(skill => skill.Icon), size: 160, ink: 6),
+            .. Family("FunctionIcon", content.Table<NewFunctionOpenConfTable>().List.Select(row => row.FunctionIcon), size: 280, ink: 8),
+            .. Family("shopimages", content.Table<PayItemConfTable>().List.Select(offer => offer.ShowIcon), size: 220, ink: 5),
+            .. collages.Names.Where(name => name.StartsWith(AttributePrefix, StringComparison.Ordinal))
+                .Select(name => Square($"attributeicon/{name[AttributePrefix.Length..]}.png", name, size: 192, ink: 8)),
+        ];
+
+        IEnumerable<Recipe> Family(string folder, IEnumerable<string> names, int size, float ink) =>
+            names.Where(name => name != "").Distinct().Select(name => Square($"{folder}/{name}.png", name, size, ink));
+
+        Recipe Square(string path, string name, int size, float ink) =>
+            new(path, size, size, canvas => collages.Draw(canvas, name, SKRect.Create(size, size).Grow(-2), ink));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Pip.Content;
+
+/// <summary>Lets a maker work from the rows of a table.</summary>
+static class TableRows
+{
+    /// <summary>The file that a maker lists among its inputs.</summary>
+    public static string FileOf<TTable>() where TTable : ConfTable => $"tables/{typeof(TTable).Name}.json";
+
+    public static TTable Table<TTable>(this ContentFolder content) where TTable : ConfTable
+    {
+        try
+        {
+            return (TTable)ConfJson.Read(typeof(TTable), content.ReadBytes(FileOf<TTable>()));
+        }
+        catch (ConfTableException fault)
+        {
+            throw new ContentException($"tables/{fault.Message}");
+        }
+    }
+}

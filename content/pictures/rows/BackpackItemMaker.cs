@@ -38,7 +38,7 @@ sealed class BackpackItemMaker : PictureMaker
         var colour = Tone.Quality(item.Quality);
         if (item.Quality >= (int)BackpackItemQuality.Epic) DrawHalo(canvas, plate, colour);
         canvas.Plate(plate, colour, ink: 5.5f);
-        if (level == 3) DrawShine(canvas, plate);
+        if (level == 3) DrawShine(canvas, plate, colour);
         if (level > 1) DrawTrim(canvas, footprint, level == 2 ? Tone.Steel : Tone.Gold);
 
         poses.Draw(canvas, item.Icon, plate.Bounds.Grow(-14), Ink);
@@ -56,12 +56,13 @@ sealed class BackpackItemMaker : PictureMaker
         canvas.DrawPath(plate, halo);
     }
 
-    static void DrawShine(SKCanvas canvas, SKPath plate)
+    static void DrawShine(SKCanvas canvas, SKPath plate, SKColor colour)
     {
         var box = plate.Bounds;
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipPath(plate, antialias: true);
-        canvas.Rays(box.MidX, box.MidY, Math.Max(box.Width, box.Height), Tone.White, strength: 1);
+        canvas.FillShape(plate, colour.Fade(.7f));
+        canvas.Rays(box.MidX, box.MidY, Math.Max(box.Width, box.Height) * .8f, Tone.White, strength: .85f);
     }
 
     static void DrawTrim(SKCanvas canvas, Footprint footprint, SKColor metal)

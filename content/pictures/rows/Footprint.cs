@@ -1,4 +1,5 @@
 using System.Numerics;
+using ScriptsGame.Util;
 using SkiaSharp;
 
 namespace Pip.Content;

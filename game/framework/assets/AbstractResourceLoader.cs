@@ -1,0 +1,123 @@
+namespace Velk.Asset;
+
+/// <summary>
+/// Loads one thing once for all who ask for it. Each request holds one reference; a task may yield the loader to wait for it.
+/// A loader is never reused for another load, so neither a late task nor a late release can reach somebody else's asset.
+/// </summary>
+public abstract class AbstractResourceLoader : IWaitable
+{
+    readonly List<ResourceLoaderCallback> afterFinishedCallbacks = [];
+    TaskHandle? task;
+    bool isDisposed;
+
+    /// <summary>Hears the result, or none after a failure, with the arguments of its own request.</summary>
+    public delegate void LoaderDelgate(AbstractResourceLoader loader, object? resultObject, object[] arguments);
+
+    public event Action? DisposeEvent;
+
+    public string Url { get; private set; } = "";
+
+    /// <summary>None while loading, after a failure and once the loader has been freed.</summary>
+    public object? ResultObject { get; private set; }
+
+    /// <summary>The load has ended, with or without a result.</summary>
+    public bool IsCompleted { get; private set; }
+
+    /// <summary>Nobody holds the loader any more: it waits to be freed.</summary>
+    public bool IsReadyDisposed { get; private set; }
+
+    public bool IsSuccess => ResultObject != null && !IsReadyDisposed;
+
+    public int RefCount { get; private set; }
+
+    /// <summary>From 0 to 1.</summary>
+    public virtual float Progress { get; protected set; }
+
+    public float InitTiming { get; private set; } = -1;
+    public float FinishTiming { get; private set; } = -1;
+
+    /// <summary>The real seconds that the load took, or -1 while it runs.</summary>
+    public float FinishUsedTime => IsCompleted ? FinishTiming - InitTiming : -1;
+
+    bool IWaitable.IsDone => IsCompleted;
+
+    /// <summary>The type that the first request asked for, if any.</summary>
+    protected Type? LoadAssetType { get; private set; }
+
+    /// <summary>Calls back on completion, in the order of adding; at once if the load has completed already.</summary>
+    public void AddCallback(LoaderDelgate? callback, object[] paras)
+    {
+        if (callback == null) return;
+        if (!IsCompleted)
+        {
+            afterFinishedCallbacks.Add(new ResourceLoaderCallback(callback, paras));
+            return;
+        }
+        if (ResultObject == null) EngineLog.Error($"Null ResultAsset {Url}");
+        callback(this, ResultObject, paras);
+    }
+
+    /// <summary>Gives back the reference of one request. Ten seconds after the last, what was loaded is destroyed.</summary>
+    public void Release()
+    {
+        // A relaunch frees loaders under their holders' hands.
+        if (isDisposed) return;
+        if (IsReadyDisposed) EngineLog.Error($"[{GetType().Name}]Too many dipose! {Url}, Count: {RefCount}");
+        if (--RefCount > 0) return;
+        if (RefCount < 0)
+        {
+            EngineLog.Error($"[{GetType().FullName}]RefCount< 0, {GetType().Name} : {Url}, NowRefCount: {RefCount}, Will be fix to 0");
+            RefCount = 0;
+        }
+        ResourceLoaderManager.MarkResourceLoaderAsUnUsed(this);
+        IsReadyDisposed = true;
+    }
+
+    internal void Init(string url, Type? assetType)
+    {
+        Url = url;
+        LoadAssetType = assetType;
+        InitTiming = Time.RealTime;
+        task = AssetManager.Instance.StartTask(LoadAndFinish());
+    }
+
+    internal void Retain()
+    {
+        RefCount++;
+        if (IsReadyDisposed && LogUtil.IsDebugEnable) EngineLog.Info($"[{GetType().Name}] revive {Url}, RefCount: {RefCount}");
+        IsReadyDisposed = false;
+    }
+
+    /// <summary>A load that still runs is cut off: its callbacks are dropped, and whoever polls it finds it failed.</summary>
+    internal void Dispose()
+    {
+        isDisposed = true;
+        task?.Stop();
+        afterFinishedCallbacks.Clear();
+        if (!IsCompleted && !World.Current.IsQuitting)
+            EngineLog.Error($"[{GetType().Name}:Dispose] Bug: not completed state to dispose Url: {Url}, Cur RefCount: {RefCount}");
+        IsCompleted = true;
+        ResultObject = null;
+        DoDispose();
+        DisposeEvent?.Invoke();
+    }
+
+    /// <summary>The load as a task. It hands what it has loaded to <paramref name="succeed"/>; ending without that is failing.</summary>
+    protected abstract IEnumerator Load(Action<object> succeed);
+
+    /// <summary>Frees what the loader holds, whether or not the load has ended.</summary>
+    protected abstract void DoDispose();
+
+    IEnumerator LoadAndFinish()
+    {
+        yield return Load(result => ResultObject = result);
+        FinishTiming = Time.RealTime;
+        Progress = 1;
+        IsCompleted = true;
+        for (var i = 0; i < afterFinishedCallbacks.Count; i++)
+            afterFinishedCallbacks[i].Callback(this, ResultObject, afterFinishedCallbacks[i].Arguments);
+        afterFinishedCallbacks.Clear();
+    }
+
+    readonly record struct ResourceLoaderCallback(LoaderDelgate Callback, object[] Arguments);
+}

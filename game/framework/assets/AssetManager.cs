@@ -1,0 +1,122 @@
+using System.Diagnostics;
+using System.Text;
+
+namespace Velk.Asset;
+
+/// <summary>The root of asset loading: knows which bundle holds which asset, hosts all loading tasks and frees unused loaders.</summary>
+public sealed partial class AssetManager : SingletonComponent<AssetManager>
+{
+    /// <summary>Seconds of game time between two looks for unused loaders.</summary>
+#if DEBUG
+    public const float GcIntervalTime = 5;
+#else
+    public const float GcIntervalTime = 10;
+#endif
+
+    static readonly Dictionary<string, string> assetbundleLoadMap = [];
+
+    /// <summary>True once <see cref="Initialize"/> has succeeded, false again while it runs anew.</summary>
+    public bool Inited { get; private set; }
+
+    /// <summary>Why the last <see cref="Initialize"/> failed, for start-up to show; it names the file.</summary>
+    public string? InitError { get; private set; }
+
+    public bool EnableAutoAssetGC { get; set; } = true;
+
+    /// <summary>Destroys all that was loaded and reads the manifest and the map. It ends with <see cref="Inited"/> or an error.</summary>
+    public IEnumerator Initialize(ResourcePathPriorityType resourcePathLookupPriorityType)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        Inited = false;
+        InitError = null;
+        resourcePathPriorityType = resourcePathLookupPriorityType;
+        ForgetEverything();
+
+        yield return AssetBundleLoader.IEPreLoadManifest();
+        if (!AssetBundleLoader.HasManifest)
+        {
+            FailOn(BuildPlatformName);
+            yield break;
+        }
+        EngineLog.Info("Finish PreLoadManifest");
+
+        var loader = AssetLoader.LoadAsync<TextAsset>(AssetManagerHelper.AssetBundleLoadMapFileName)!;
+        yield return loader;
+        loader.Release();
+        if (loader.Asset is not TextAsset map)
+        {
+            FailOn(AssetManagerHelper.AssetBundleLoadMapFileAssetBundleName);
+            yield break;
+        }
+
+        var lines = convertToLineStringList(map.Text);
+        LogTimeCost("Step load meta data files time: ", begin);
+        EngineLog.Info($"AssetManager LoadAssetBundleInfoMetaDataAsync count: {lines.Count}");
+        foreach (var line in lines)
+            if (line.Split(',') is [var asset, var bundle, ..]) SetAssetLoadBundleInfo(asset, bundle);
+        Inited = true;
+    }
+
+    /// <summary>The name of the bundle that holds a lower-case asset path, or none.</summary>
+    public static string? GetAssetLoadBundleInfo(string asset) => assetbundleLoadMap.GetValueOrDefault(asset);
+
+    public static void SetAssetLoadBundleInfo(string asset, string bundle) => assetbundleLoadMap[asset.Trim()] = bundle;
+
+    public static List<string> GetLuaAssets() => [.. assetbundleLoadMap.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
+
+    /// <summary>The lines of a text, trimmed and without the blank ones.</summary>
+    public static List<string> convertToLineStringList(string? text) =>
+        [.. (text ?? "").Replace("\r", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)];
+
+    public static List<string> convertToLineStringList(byte[] bytes) => convertToLineStringList(Encoding.UTF8.GetString(bytes));
+
+    /// <summary>At debug level, logs the time since a <see cref="Stopwatch"/> timestamp.</summary>
+    public static void LogTimeCost(string action, long begin)
+    {
+        if (LogUtil.IsDebugEnable) EngineLog.Info($"[Action] {action}, {Stopwatch.GetElapsedTime(begin).TotalMilliseconds}ms");
+    }
+
+    /// <inheritdoc cref="LogTimeCost"/>
+    public static void LogLoadTime(string resType, string resPath, long begin)
+    {
+        if (LogUtil.IsDebugEnable) EngineLog.Info($"{resType} [Load] {resPath} {Stopwatch.GetElapsedTime(begin).TotalSeconds}s");
+    }
+
+    public static void DumpDebugStatLog()
+    {
+        EngineLog.Info($"DumpDebugStatLog >> {typeof(AssetManager).FullName}");
+        ResourceLoaderManager.DumpLoaderRefInfo();
+    }
+
+    protected override void OnWake()
+    {
+        var rule = new string('=', 80);
+        EngineLog.Info($"{rule}Application platform {Platform.Current.SystemName}");
+        EngineLog.Info($"AssetManager RootPathStreaming: {RootPathStreaming}");
+        EngineLog.Info($"AssetManager RootPathPersistent: {RootPathPersistentString}");
+        EngineLog.Info($"AssetManager RootUrlStreaming: {RootUrlStreaming}");
+        EngineLog.Info($"AssetManager RootUrlPersistent: {RootUrlPersistent}");
+        EngineLog.Info($"{rule}EnableAutoAssetGC {EnableAutoAssetGC}");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (EnableAutoAssetGC) ResourceLoaderManager.CheckGcCollect(GcIntervalTime);
+    }
+
+    protected override void OnDestroy() => ForgetEverything();
+
+    static void ForgetEverything()
+    {
+        assetbundleLoadMap.Clear();
+        AssetBundleLoader.ClearLoadedManifest();
+        ResourceLoaderManager.ForceDestroyAllCachedLoaders();
+    }
+
+    void FailOn(string file)
+    {
+        GetResourceFullPath(file, sync: true, out var place);
+        InitError = $"A game file is missing or damaged: {PathOfFileUrl(place!)}";
+        EngineLog.Error(InitError);
+    }
+}

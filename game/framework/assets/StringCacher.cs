@@ -1,0 +1,10 @@
+namespace Velk.Asset;
+
+/// <summary>Keeps lower-cased paths, so that asking again for a loaded asset makes no new text.</summary>
+public static class StringCacher
+{
+    static readonly Dictionary<string, string> lowerDictionary = [];
+
+    public static string GetLowerString(string text) =>
+        lowerDictionary.TryGetValue(text, out var lower) ? lower : lowerDictionary[text] = text.ToLowerInvariant();
+}

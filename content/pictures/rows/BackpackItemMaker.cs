@@ -23,7 +23,8 @@ sealed class BackpackItemMaker : PictureMaker
         {
             var footprint = new Footprint(item);
             var level = LevelOf(item, earlier);
-            yield return new Recipe(PathOf(item), footprint.Width, footprint.Height, canvas => DrawItem(canvas, item, level, footprint, poses));
+            yield return new Recipe(PathOf(item), footprint.Width, footprint.Height,
+                canvas => DrawItem(canvas, item, level, footprint, poses));
         }
         yield return new Recipe("backpackitems/socket.png", 160, 160, DrawSocket);
     }
@@ -68,7 +69,8 @@ sealed class BackpackItemMaker : PictureMaker
     static void DrawTrim(SKCanvas canvas, Footprint footprint, SKColor metal)
     {
         using var trim = footprint.Outline(PlateInset + 4, radius: 25);
-        using var sheen = Draw.Along(new(0, 0), new(footprint.Width, footprint.Height), metal.Light(.7f), metal, metal.Light(.5f), metal.Dark(.12f));
+        var corner = new SKPoint(footprint.Width, footprint.Height);
+        using var sheen = Draw.Along(SKPoint.Empty, corner, metal.Light(.7f), metal, metal.Light(.5f), metal.Dark(.12f));
         sheen.Style = SKPaintStyle.Stroke;
         sheen.StrokeWidth = 10;
         canvas.StrokeShape(trim, Tone.Ink, 18);

@@ -4,7 +4,7 @@ using ScriptsGame.Util;
 
 namespace Pip.Content;
 
-/// <summary>The template of every backpack item: its row's measures, handed to the piece in <c>templates/pieces/backpack-item.xml</c>.</summary>
+/// <summary>The template of every backpack item: its row's measures, given to <c>templates/pieces/backpack-item.xml</c>.</summary>
 sealed class ItemTemplateMaker : AssetMaker
 {
     public override IEnumerable<string> Inputs => ["pictures/rows", TableRows.FileOf<BackpackItemConfTable>()];

@@ -58,6 +58,7 @@ public abstract class AssetSource
             ".mp3" or ".ogg" => new AudioClip(bytes), // the game's names for its sounds end in ".mp3", whatever they hold
             ".ttf" => Font.Read(bytes, this),
             ".face" => new Typeface(bytes),
+            ".asset" => SkeletonData.Read(bytes, this),
             _ => new TextAsset(bytes),
         };
         asset.Name = Path.GetFileNameWithoutExtension(path);

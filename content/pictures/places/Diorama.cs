@@ -4,22 +4,16 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>A place on its stand. It is stored as a skeleton whose one animation moves the small things in it.</summary>
+/// <summary>A scene of layers. It is stored as a skeleton whose one animation, twelve seconds long, moves the small things in it.</summary>
 sealed class Diorama
 {
-    public const float Seconds = 12;
+    const float Seconds = 12;
 
     readonly Dictionary<string, PoseKey[]> keys = [];
 
-    public Diorama(Place place)
-    {
-        Still(c => c.Stand(place.Ground, place.Soil));
-        place.Build(this);
-    }
-
     public Rig Rig { get; } = new();
 
-    public SkeletonAnimation Animation => new("wait", Seconds, keys);
+    public PackedRig Pack(string path) => new(path, Rig, sharpness: 1, [new SkeletonAnimation("wait", Seconds, keys)]);
 
     /// <summary>Adds a layer that doesn't move. It shares the picture of the layer behind it when that is still, too.</summary>
     public void Still(Action<SKCanvas> paint)

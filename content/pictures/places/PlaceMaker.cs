@@ -9,8 +9,10 @@ sealed class PlaceMaker : RigMaker
 
     protected override IEnumerable<PackedRig> Rigs() => Every<Place>().AsParallel().Select(place =>
     {
-        var diorama = new Diorama(place);
-        return new PackedRig($"dioramas/{place.Name}", diorama.Rig, sharpness: 1, [diorama.Animation]);
+        var diorama = new Diorama();
+        diorama.Still(c => c.Stand(place.Ground, place.Soil));
+        place.Build(diorama);
+        return diorama.Pack($"dioramas/{place.Name}");
     });
 
     protected override IEnumerable<Recipe> Stills() => Every<Place>().Select(place =>

@@ -7,7 +7,7 @@ sealed class HeroPip() : Adventurer("pip")
 {
     public override float Sharpness => 2.4f;
 
-    public override Portrait Portrait => new(-150, 164, Tone.Teal);
+    public override Portrait Portrait => new(-152, 176, Tone.Teal);
 
     protected override void Build(Rig rig)
     {

@@ -32,9 +32,9 @@ sealed class Rig
     /// <summary>Draws more on the part that was added last.</summary>
     public void PaintOnLast(Action<SKCanvas> paint) => parts[^1] = parts[^1] with { Paint = parts[^1].Paint + paint };
 
-    public void Paint(SKCanvas c, string? without = null)
+    public void Paint(SKCanvas c)
     {
-        foreach (var part in parts.Where(part => part.Name != without)) part.Paint?.Invoke(c);
+        foreach (var part in parts) part.Paint?.Invoke(c);
     }
 
     /// <summary>A box round everything that a drawing touches.</summary>

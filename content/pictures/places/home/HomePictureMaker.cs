@@ -3,23 +3,24 @@ using Pip.Content.Figures;
 namespace Pip.Content.Places;
 
 /// <summary>The layers of the home and start screens, the logo, the chest of rewards and the window's icon.</summary>
-sealed class HomePictureMaker : PictureMaker
+sealed class HomePictureMaker : RigMaker
 {
     protected override IEnumerable<string> OwnInputs => ["pictures/figures", "pictures/places"];
 
-    protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
+    protected override IEnumerable<PackedRig> Rigs() =>
+        [Countryside.Sunshine().Pack("places/rays"), StartScene.Treasure().Pack("places/start-treasure")];
+
+    protected override IEnumerable<Recipe> Stills() =>
     [
-        new("places/sky.png", 8, Backdrop.SkyHeight, Backdrop.Sky),
-        new("places/rays.png", Backdrop.RaysSide, Backdrop.RaysSide, Backdrop.Rays),
-        new("places/clouds.png", Backdrop.Width, Backdrop.CloudsHeight, Backdrop.Clouds),
-        new("places/hills.png", Backdrop.Width, Backdrop.HillsHeight, Backdrop.Hills),
-        new("places/start-crowd.png", Backdrop.Width, 640, c => c.At(0, -980, StartScene.Crowd)),
-        new("places/start-treasure.png", Backdrop.Width, 480, c => c.At(0, -660, StartScene.Treasure)),
+        new("places/sky.png", 8, Countryside.SkyHeight, Countryside.Sky),
+        new("places/clouds.png", Countryside.Width, Countryside.CloudsHeight, Countryside.Clouds),
+        new("places/hills.png", Countryside.Width, Countryside.HillsHeight, Countryside.Hills),
+        new("places/start-wood.png", Countryside.Width, 460, c => c.At(0, -1040, StartScene.Wood)),
         new("places/logo-zh_cn.png", Logo.Width, Logo.Height, Logo.Chinese),
         // The name is written alike in both scripts.
         new("places/logo-zh_tw.png", Logo.Width, Logo.Height, Logo.Chinese),
         new("places/logo-en.png", Logo.Width, Logo.Height, Logo.English),
         new("places/chest.png", 380, 320, c => c.At(190, 308, RewardChest.Paint)),
-        new("places/app-icon.png", 256, 256, c => c.FramedPortrait(256, new(-176, 204, Tone.Teal), new HeroPip().Paint)),
+        new("places/app-icon.png", 256, 256, c => c.FramedPortrait(256, new(-172, 224, Hue.Water), new HeroPip().Paint)),
     ];
 }

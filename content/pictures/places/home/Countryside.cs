@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Pip.Content.Places;
 
 /// <summary>What lies behind the home and start screens. It has no ink, so that it stays behind.</summary>
-static class Backdrop
+static class Countryside
 {
-    public const int Width = 1080, SkyHeight = 1280, CloudsHeight = 720, HillsHeight = 1080, RaysSide = 1100;
+    public const int Width = 1080, SkyHeight = 1280, CloudsHeight = 720, HillsHeight = 1080;
 
     public static void Sky(SKCanvas c)
     {
@@ -14,7 +14,14 @@ static class Backdrop
         c.DrawPaint(fill);
     }
 
-    public static void Rays(SKCanvas c) => c.Rays(RaysSide / 2f, RaysSide / 2f, RaysSide / 2f, SKColors.White, .24f);
+    /// <summary>The sun's rays at half their size. They turn by three rays in each round, which is about once a minute.</summary>
+    public static Diorama Sunshine()
+    {
+        const int Count = 14;
+        var diorama = new Diorama();
+        diorama.Moving("rays", 0, 0, c => c.Rays(0, 0, 550, SKColors.White, .24f, Count), [new(0, Even: true), new(1, Turn: -3 * 360f / Count)]);
+        return diorama;
+    }
 
     /// <summary>No cloud touches an edge, so tiles can follow each other in any direction.</summary>
     public static void Clouds(SKCanvas c)

@@ -23,11 +23,22 @@ public static partial class ConfTableRegistry
     public static void RegisterTableData(Type tableType, string json) =>
         RegisterTableData(tableType, Build(tableType, Encoding.UTF8.GetBytes(json)));
 
-    /// <summary>Loads all tables within the call, for tools and tests. The game loads them through <c>ConfApiManager</c>.</summary>
+    /// <summary>Loads all tables within the call, for tools and tests. The game loads them through <see cref="ConfApiManager"/>.</summary>
     /// <exception cref="ConfTableException">A table is broken or repeats a key.</exception>
     public static void LoadAll(Func<string, byte[]> readAsset)
     {
         foreach (var tableType in LoadList) RegisterTableData(tableType, Build(tableType, readAsset(ConfTable.AssetPath(tableType))));
+    }
+
+    /// <summary>Empties the registry, has every table loaded by the caller and waits until all are registered.</summary>
+    public static IEnumerator InitTask(InitResourceLoaderDelgate startLoad)
+    {
+        Clear();
+        foreach (var tableType in LoadList) startLoad(tableType);
+        yield return null;
+        yield return new WaitUntil(IsReady);
+        foreach (var table in registeredTableDict.Values) table.FixUp();
+        EngineLog.Info("ConfTableRegistry is ready!");
     }
 
     /// <summary>Reads and indexes a table without registering it, on any thread.</summary>

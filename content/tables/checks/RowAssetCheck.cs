@@ -1,0 +1,38 @@
+namespace Pip.Content;
+
+/// <summary>Every picture, template, skeleton and line-up that a row names is among the assets.</summary>
+sealed class RowAssetCheck : TableCheck
+{
+    protected override void Check()
+    {
+        foreach (var item in Each<BackpackItemConf>()) Field(item.Template).Required().Asset("backpackitems/template/{0}");
+        foreach (var item in Each<ItemConf>()) Field(item.Icon).Asset("itemiconimage/{0}.png");
+        foreach (var skill in Each<SkillConf>()) Field(skill.Icon).Asset("skillicon/{0}.png");
+        foreach (var offer in Each<PayItemConf>()) Field(offer.ShowIcon).Asset("shopimages/{0}.png");
+        foreach (var happening in Each<BattleEventConf>()) Field(happening.Icon).Asset("{0}.png");
+        foreach (var feature in Each<NewFunctionOpenConf>())
+        {
+            Field(feature.FunctionIcon).Asset("FunctionIcon/{0}.png");
+            if (feature.AutoTrigger == 1) Field(feature.FunctionOpenUIName).Asset("ui/{0}/{0}");
+        }
+        foreach (var unit in Each<HeroConf>())
+        {
+            var isBuilding = unit.SubCategory == HeroCategory.Building;
+            Field(unit.Appearance).Required().Asset(isBuilding ? "battleunits/building/{0}.png" : "animation/qird/{0}_SkeletonData.asset");
+            Field(unit.CardBigImage).Asset("rolecardbigimage/{0}.png");
+            Field(unit.HeadIcon).Asset("roleheadicon/{0}.png");
+        }
+        foreach (var stage in Each<BackpackStageConf>())
+        {
+            Field(stage.BattleMap).Required().Asset("battlescene/{0}.png");
+            Field(stage.BossStageId).Asset("config/recommendzhenrong/Stage_{0}.txt");
+        }
+        foreach (var effect in Each<SkillEffectConf>())
+        {
+            Field(effect.EffectFlyBulletRes).Asset("Effect/{0}");
+            Field(effect.EffectEndOrBulletBlastRes).Asset("Effect/{0}");
+            Field(effect.EffectResPreparing).Asset("Effect/{0}");
+            Field(effect.EffectMainRes).Asset("Effect/{0}");
+        }
+    }
+}

@@ -1,9 +1,22 @@
 namespace Velk.Util;
 
-/// <summary>A component with its own parts at hand.</summary>
+/// <summary>A component with its object's parts at hand. Each is looked for once, also when it is missing.</summary>
 public abstract class ComponentBase : Component
 {
+    bool hasSoughtAnimator;
+    bool hasSoughtAudioSource;
+
     public Transform CachedTransform => Transform;
 
     public SceneObject CachedSceneObject => SceneObject;
+
+    public FrameAnimation? CachedAnimator => SeekOnce(ref field, ref hasSoughtAnimator);
+
+    public AudioSource? CachedAudioSource => SeekOnce(ref field, ref hasSoughtAudioSource);
+
+    T? SeekOnce<T>(ref T? found, ref bool hasSought) where T : Component
+    {
+        if (!hasSought) (found, hasSought) = (GetComponent<T>(), true);
+        return found.OrNull();
+    }
 }

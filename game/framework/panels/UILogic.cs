@@ -1,0 +1,43 @@
+namespace Velk.UI;
+
+/// <summary>Turns the engine's hooks into a panel's.</summary>
+public abstract class UILogic : ComponentBase
+{
+    /// <summary>Closing leaves such a panel as it is.</summary>
+    public bool CacheInMemory;
+
+    public bool IsVisible => CachedSceneObject.ActiveSelf;
+
+    public void SetVisible(bool visible)
+    {
+        EngineLog.Info($"Set visible: {IsVisible}, {visible}");
+        CachedSceneObject.SetActive(visible);
+    }
+
+    public abstract void InvokeMethod(string methodName, object? value);
+
+    /// <summary>Once: the place to add listeners and handlers.</summary>
+    public virtual void OnUIAwake() { }
+
+    public virtual void OnUIEnable() { }
+
+    /// <summary>Once, before the first update.</summary>
+    public virtual void OnUIStart() { }
+
+    public virtual void OnUIUpdate() { }
+
+    public virtual void OnUIDisable() { }
+
+    /// <summary>
+    /// Once: the place to remove listeners and handlers. When an open panel is opened again the new one has woken by now,
+    /// so clear a static reference only if it still points here.
+    /// </summary>
+    public virtual void OnUIDestroy() { }
+
+    protected sealed override void OnWake() => OnUIAwake();
+    protected sealed override void OnEnable() => OnUIEnable();
+    protected sealed override void OnStart() => OnUIStart();
+    protected sealed override void OnUpdate() => OnUIUpdate();
+    protected sealed override void OnDisable() => OnUIDisable();
+    protected sealed override void OnDestroy() => OnUIDestroy();
+}

@@ -1,0 +1,144 @@
+namespace Velk.UI;
+
+/// <summary>Opens, hides and closes panels by their class names. It stands on the boot scene and hosts tasks that outlive a panel.</summary>
+public sealed class UIManager : ComponentBase
+{
+    const string RootName = "Canvas";
+
+    readonly Dictionary<string, UIAsset> mapUI = [];
+    Transform? uiRootTransform;
+
+    public static UIManager Instance { get; private set; } = null!;
+
+    public Canvas canvas { get; private set; } = null!;
+
+    public Camera camera => GetComponent<Camera>() ?? Camera.Main!;
+
+    /// <summary>Whether the game has a panel class of that name.</summary>
+    public static bool IsPanelBuilt(string? uiName) => PanelClassNamed(uiName) != null;
+
+    /// <summary>Opens the panel on top, in place of an open one of its kind; inside this call if it was ever open before.</summary>
+    /// <returns>A task that ends when the panel is there or has failed.</returns>
+    public static TaskHandle OpenUIAsync(string uiName, bool autoVisible = true) => Instance.StartTask(Instance.Open(uiName, autoVisible));
+
+    /// <inheritdoc cref="OpenUIAsync(string, bool)"/>
+    public static TaskHandle OpenUIAsync<T>(bool autoVisible = true) where T : UIPanelLogic => OpenUIAsync(typeof(T).Name, autoVisible);
+
+    /// <summary>Destroys the panel at the end of the frame, unless it is still loading. The close event is fired now, in any case.</summary>
+    public static void CloseUI(string name)
+    {
+        Instance.UnloadUI(name);
+        EventManager.FireEvent(ZolmEvent.UICloseEvent, name);
+    }
+
+    /// <inheritdoc cref="CloseUI(string)"/>
+    public static void CloseUI<T>() where T : UIPanelLogic => CloseUI(typeof(T).Name);
+
+    /// <summary>Makes the panel inactive; it keeps its state.</summary>
+    public static void HideUI<T>() where T : UIPanelLogic => RecordOf<T>()?.UISceneObjectInstance?.SetActive(false);
+
+    /// <summary>Open and not hidden.</summary>
+    public static bool HasUIOpen<T>() where T : UIPanelLogic => RecordOf<T>() is { UISceneObjectInstance.ActiveSelf: true };
+
+    /// <summary>A hidden panel counts, too.</summary>
+    public static bool IsUIOpenOrLoading<T>() where T : UIPanelLogic =>
+        RecordOf<T>() is { UISceneObjectInstance: not null } or { State: UIAssetState.Loading or UIAssetState.ReadyToUse };
+
+    /// <summary>Calls what the panel has published under the method's name.</summary>
+    public static void InvokeMethod(string windowName, string methodName, object? value)
+    {
+        if (Instance.GetUILogicScript(windowName) is { } logic) logic.InvokeMethod(methodName, value);
+        else LogUtil.Error("Failed to invoke ui logic script method, error : there is no UI named {0}", windowName);
+    }
+
+    public static void InvokeMethod<T>(string methodName, object? value = null) where T : UIPanelLogic =>
+        InvokeMethod(typeof(T).Name, methodName, value);
+
+    public UIAsset? GetUIAsset(string uiName) => mapUI.GetValueOrDefault(uiName);
+
+    public UILogic? GetUILogicScript(string uiName) => GetUIAsset(uiName)?.LogicScript;
+
+    /// <summary>What all panels stand under.</summary>
+    public Transform GetUIRootTransform() => uiRootTransform = uiRootTransform.OrNull()
+        ?? SceneObject.Find(RootName)?.Transform
+        ?? throw new InvalidOperationException($"The scene has no object \"{RootName}\".");
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        SceneObject.KeepAcrossScenes();
+        canvas = GetComponent<Canvas>() ?? GetUIRootTransform().GetComponent<Canvas>()!;
+    }
+
+    static UIAsset? RecordOf<T>() => Instance.OrNull()?.GetUIAsset(typeof(T).Name);
+
+    // Names come from tables, too: they can reach the registered panel classes and nothing else.
+    static Type? PanelClassNamed(string? uiName) =>
+        ComponentType.Named(uiName ?? "")?.Type is { } type && type.IsSubclassOf(typeof(UIPanelLogic)) ? type : null;
+
+    IEnumerator Open(string uiName, bool autoVisible)
+    {
+        EngineLog.Info($"==========> load ui: {uiName}");
+        var record = GetUIAsset(uiName) ?? (mapUI[uiName] = new UIAsset(uiName));
+        if (record.State != UIAssetState.Loading)
+        {
+            record.Unload();
+            StartTask(Load(record, autoVisible));
+        }
+        // Not "until it is ready": somebody may close the panel before this task has seen it so.
+        while (record.State == UIAssetState.Loading) yield return null;
+    }
+
+    IEnumerator Load(UIAsset record, bool autoVisible)
+    {
+        record.State = UIAssetState.Loading;
+        var loader = AssetLoader.LoadAsync(record.UITemplate)!;
+        yield return loader;
+        if (!Instantiate(record, loader.Asset as SceneObject))
+        {
+            record.State = UIAssetState.Error;
+            loader.Release();
+            yield break;
+        }
+        EngineLog.Info($"Load ui {record.Name} async completed");
+        record.State = UIAssetState.ReadyToUse;
+        record.AssetLoader = loader;
+        record.UISceneObjectInstance?.SetActive(autoVisible);
+    }
+
+    bool Instantiate(UIAsset record, SceneObject? template)
+    {
+        if (template == null)
+        {
+            EngineLog.Error($"Load ui asset template error : {record.UITemplate}");
+            return false;
+        }
+        var instance = record.UISceneObjectInstance = template.CopyTo(GetUIRootTransform(), record.Name);
+        record.LogicScript = instance.GetComponent<UIPanelLogic>();
+        if (record.LogicScript != null) return true;
+
+        EngineLog.Error(record.Name);
+        if (PanelClassNamed(record.Name) is { } type) record.LogicScript = (UILogic)instance.AddComponent(type);
+        else EngineLog.Error($"Load ui {record.Name} async error : can not load ui logic script");
+        return record.LogicScript != null;
+    }
+
+    void UnloadUI(string uiName)
+    {
+        if (GetUIAsset(uiName) is not { } record)
+        {
+            // A panel that was placed in the scene by hand.
+            GetUIRootTransform().Children.FirstOrDefault(child => child.Name == uiName)?.SceneObject.Destroy();
+        }
+        else if (record.State == UIAssetState.Loading)
+        {
+            EngineLog.Error($"Unload ui {uiName} error : why do you want unload a loading ui");
+        }
+        else if (record.LogicScript is not { CacheInMemory: true })
+        {
+            record.Unload();
+            mapUI.Remove(uiName);
+            EngineLog.Info($"Unload ui {uiName} completed");
+        }
+    }
+}

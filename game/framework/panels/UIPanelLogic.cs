@@ -1,0 +1,15 @@
+namespace Velk.UI;
+
+/// <summary>The base of every panel. The class, its template "ui/Name/Name" and its object in the scene bear one name.</summary>
+public abstract class UIPanelLogic : UILogic
+{
+    /// <summary>Calls what the panel has published under the name.</summary>
+    public override void InvokeMethod(string methodName, object? value)
+    {
+        if (PublishedMethod(methodName) is { } method) method(value);
+        else LogUtil.Error("{0} on process message error : there is no method named {1}", Name, methodName);
+    }
+
+    /// <summary>What may be called by name; nothing, unless a panel says so.</summary>
+    protected virtual Action<object?>? PublishedMethod(string methodName) => null;
+}

@@ -1,0 +1,117 @@
+namespace Velk.Pool;
+
+/// <summary>Receives an object of a pool. A reused one comes inactive and a new one as its template is: always place and activate it.</summary>
+public delegate void SpawnCallback(string template, SceneObject sceneObject, object[] callbackArgs);
+
+/// <summary>Parks used objects by their template's path and hands them out again.</summary>
+/// <param name="rootPath">The name of the object under which the parked ones wait.</param>
+public sealed class SceneObjectPool(string rootPath)
+{
+    readonly OrderedDictionary<string, SimpleObjectPool<SceneObjectPoolItem>> poolGroup = [];
+    readonly Dictionary<string, int> preInitSizeDict = [];
+    SceneObject? root;
+
+    public SceneObject objectPoolRootNode
+    {
+        get
+        {
+            if (root != null) return root;
+            root = new SceneObject(rootPath);
+            root.KeepAcrossScenes();
+            return root;
+        }
+    }
+
+    /// <summary>Calls back at once with a parked object, else when the template has loaded; never if that fails.</summary>
+    public void SpawnSceneObjectAsync(string template, SpawnCallback? callback, params object[] callbackArgs)
+    {
+        var pool = PoolOf(template);
+        var entry = pool.Get();
+        if (entry.go == null) Fill(entry, template, pool, callback, callbackArgs);
+        else HandOut(entry, "callback2 ", callback, callbackArgs);
+    }
+
+    /// <summary>Parks a pooled object and answers true. Any other object is destroyed, a forced one at once.</summary>
+    public bool BackSceneObject(SceneObject go, bool forceDestroy = false)
+    {
+        if (!forceDestroy && go.GetComponent<SceneObjectPoolItemTag>()?.poolItem is { pool: { } pool } entry)
+        {
+            go.Transform.SetParent(objectPoolRootNode.Transform, keepWorldPlacement: false);
+            pool.Put(entry);
+            return true;
+        }
+        if (forceDestroy) go.DestroyNow();
+        else go.Destroy();
+        return false;
+    }
+
+    public void SetPreInitSceneObjectSize(string template, int size) => preInitSizeDict[template] = size;
+
+    public int GetInitSize(string template) => preInitSizeDict.GetValueOrDefault(template, 1);
+
+    /// <summary>Tops the parked objects up to the count or, without one, to the template's set size.</summary>
+    public void PreInitPooledSceneObjects(string template, int count)
+    {
+        var pool = PoolOf(template);
+        for (var missing = (count > 0 ? count : GetInitSize(template)) - pool.Size(); missing > 0; missing--)
+        {
+            // An empty entry on top, or the take would only get an object that is parked already.
+            pool.AddPooledObjects(1);
+            Fill(pool.Get(), template, pool, (_, made, _) => BackSceneObject(made), []);
+        }
+    }
+
+    /// <summary>Destroys all parked objects, at once or one template a frame.</summary>
+    public void Destroy(bool async)
+    {
+        LogUtil.Info("Destroy SceneObjectPool async:{0}", async);
+        if (async) AssetManager.Instance.StartTask(DoDestroyTask());
+        else SyncDestroy();
+    }
+
+    public void SyncDestroy()
+    {
+        LogUtil.Info("SyncDestroy SceneObjectPool");
+        foreach (var pool in poolGroup.Values.Reverse()) pool.Destroy();
+        poolGroup.Clear();
+    }
+
+    public IEnumerator DoDestroyTask()
+    {
+        foreach (var pool in poolGroup.Values.Reverse())
+        {
+            pool.Destroy();
+            yield return null;
+        }
+        poolGroup.Clear();
+    }
+
+    static void HandOut(SceneObjectPoolItem entry, string step, SpawnCallback? callback, object[] callbackArgs)
+    {
+        foreach (var entity in entry.entityBehaviors) entity.OnSpawnFromPool();
+        if (callback == null) return;
+        LogUtil.Debug("SpawnSceneObjectAsync {0} template ==> {1} ==> {2}", step, entry.template, entry.pool);
+        callback(entry.template, entry.go!, callbackArgs);
+    }
+
+    SimpleObjectPool<SceneObjectPoolItem> PoolOf(string template) => poolGroup.GetValueOrDefault(template) ?? (poolGroup[template] = new());
+
+    void Fill(SceneObjectPoolItem entry, string template, SimpleObjectPool<SceneObjectPoolItem> pool, SpawnCallback? callback, object[] args)
+    {
+        LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, pool);
+        (entry.template, entry.pool) = (template, pool);
+        AssetLoader.LoadAsync(template, (_, result, _) =>
+        {
+            if (result is SceneObject original)
+            {
+                LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, original.Name);
+                entry.Adopt(original.CopyTo(objectPoolRootNode.Transform));
+                HandOut(entry, "callback1", callback, args);
+            }
+            else if (result != null)
+            {
+                LogUtil.Error("Internal error: {0} is not SceneObject", template);
+            }
+        });
+    }
+}

@@ -1,0 +1,107 @@
+namespace Zolm.Logic;
+
+/// <summary>Plays music and effects by name, as far as the player's switches allow. A sound stays loaded after its first play.</summary>
+public sealed partial class GameSoundManager : Component
+{
+    public AudioSource? AudioSourceMusic;
+    public AudioSource? AudioSourceSfx;
+    public AudioSource BattleAttack1 = null!;
+    public AudioSource BattleAttack2 = null!;
+    public AudioSource BattleAttack3 = null!;
+    public AudioSource BattleAttack4 = null!;
+    public AudioSource BattleAttack5 = null!;
+    public AudioSource BattleAttack6 = null!;
+    public AudioSource BattleAttack7 = null!;
+    public AudioSource BattleAttack8 = null!;
+    public AudioSource BattleAttack9 = null!;
+    public AudioSource BattleAttack10 = null!;
+
+    AudioSource[] battleAudioSources = [];
+    int currentBattleAudioSourceId;
+    string? wantedMusic;
+
+    public static GameSoundManager Instance { get; private set; } = null!;
+
+    /// <summary>Asked at every play. Without them everything is on.</summary>
+    public static ISoundSettings? Settings { get; set; }
+
+    static bool IsMusicOn => Settings?.IsMusicOn() ?? true;
+    static bool IsSfxOn => Settings?.IsSFXOn() ?? true;
+
+    /// <summary>Loops the track in place of the one that plays.</summary>
+    public void PlayMusic(string soundResName)
+    {
+        if (AudioSourceMusic == null || !IsMusicOn) return;
+        wantedMusic = soundResName;
+        Load(soundResName, clip =>
+        {
+            // While it loaded, another track may have been asked for or the music switched off.
+            if (wantedMusic != soundResName) return;
+            Play(AudioSourceMusic, clip, loop: true);
+            if (!IsMusicOn) PauseMusic();
+        });
+    }
+
+    public void PauseMusic() => AudioSourceMusic?.Pause();
+
+    /// <summary>Pauses or resumes the last track; one that was asked for while the music was off is not made up for.</summary>
+    public void ChangeMusicSetting(bool enable)
+    {
+        if (enable) AudioSourceMusic?.UnPause();
+        else PauseMusic();
+    }
+
+    public void ChangeMusicVolume(float p)
+    {
+        Settings?.SetMusicVolume(p);
+        AudioSourceMusic?.Volume = p;
+    }
+
+    /// <summary>Plays on the one shared source, cutting off the effect before.</summary>
+    public void PlaySfx(string soundResName)
+    {
+        if (AudioSourceSfx != null) PlayEffect(AudioSourceSfx, soundResName);
+    }
+
+    /// <summary>Plays on the next of ten sources, so that sounds overlap.</summary>
+    public void PlaySfxBattleBackpackItemAttackSound(string soundResName) =>
+        PlayEffect(battleAudioSources[currentBattleAudioSourceId++ % battleAudioSources.Length], soundResName);
+
+    /// <summary>Has nothing to do, as the switch is read at every play.</summary>
+    public void ChangeSfxSetting(bool enable) { }
+
+    public void ChangeVfxVolume(float p)
+    {
+        Settings?.SetSfxVolume(p);
+        AudioSourceSfx?.Volume = p;
+        foreach (var source in battleAudioSources) source.Volume = p;
+    }
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        SceneObject.KeepAcrossScenes();
+        battleAudioSources =
+        [
+            BattleAttack1, BattleAttack2, BattleAttack3, BattleAttack4, BattleAttack5,
+            BattleAttack6, BattleAttack7, BattleAttack8, BattleAttack9, BattleAttack10,
+        ];
+    }
+
+    static void PlayEffect(AudioSource source, string name)
+    {
+        if (IsSfxOn) Load(name, clip => Play(source, clip, loop: false));
+    }
+
+    static void Load(string name, Action<AudioClip> use) => AssetLoader.LoadAsync<AudioClip>($"sound/{name}.mp3", (_, result, _) =>
+    {
+        if (result is AudioClip clip) use(clip);
+    });
+
+    static void Play(AudioSource source, AudioClip clip, bool loop)
+    {
+        source.Clip = clip;
+        source.Loop = loop;
+        source.Play();
+    }
+}

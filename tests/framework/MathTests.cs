@@ -1,0 +1,29 @@
+namespace Pip.Tests;
+
+public sealed class MathTests
+{
+    [Theory]
+    [InlineData(1, 0, 90, 0)]
+    [InlineData(-1, 0, 270, 180)]
+    [InlineData(0, 1, 360, 90)]
+    [InlineData(0, 0, 360, 0)]
+    public void A_heading_turns_from_z_and_an_angle_from_x(float x, float forward, float heading, float angle)
+    {
+        Assert.Equal(heading, HMath.AngleBetweenForward2Vector(new Vector3(x, 5, forward)), 3);
+        Assert.Equal(angle, HMath.angle(1, 2, 1 + x, 2 + forward), 3);
+    }
+
+    [Theory]
+    [InlineData(-90, 30, 300)]
+    [InlineData(350, 20, 10)]
+    [InlineData(10, -400, -30)]
+    public void A_turn_wraps_around_once(float from, float by, float to) => Assert.Equal(to, VectorUtil.ChangeDeg(from, by));
+
+    [Fact]
+    public void A_throw_arches_along_z_and_ends_at_its_target()
+    {
+        var target = new Vector3(8, 0, 0);
+        Assert.Equal(new Vector3(4, 0, 3), GameUtil.GetParabolicPoint(Vector3.Zero, target, height: 4, t: .5f, .25f, .25f));
+        Assert.Equal(target, GameUtil.GetParabolicPoint(Vector3.Zero, target, height: 4, t: 1.5f, .25f, .25f));
+    }
+}

@@ -3,9 +3,23 @@ namespace Pip.Tools;
 /// <summary>The developers' commands.</summary>
 static class Program
 {
-    static int Main()
+    static int Main(string[] arguments)
     {
-        Console.Error.WriteLine("usage: Pip.Tools <command>");
-        return 2;
+        try
+        {
+            return arguments switch
+            {
+                ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
+                _ => throw new UsageException($"usage: {PictureOptions.Usage}"),
+            };
+        }
+        catch (UsageException failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 2;
+        }
     }
 }
+
+/// <summary>A command was given something that it can't work with.</summary>
+sealed class UsageException(string message) : Exception(message);

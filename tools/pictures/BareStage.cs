@@ -1,0 +1,52 @@
+using Zolm.Logic;
+
+namespace Pip.Tools;
+
+/// <summary>A world with a camera, a canvas and all shipped assets, but without the game's start-up.</summary>
+sealed class BareStage : IDisposable
+{
+    const double FrameSeconds = 1 / 60d;
+
+    readonly DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("pip");
+    readonly List<Bundle> bundles;
+
+    public BareStage()
+    {
+        World = new World(new Platform(dataFolder.FullName));
+        ComponentType.Register(typeof(Boot).Assembly);
+        var files = Directory.GetFiles(Path.Combine(World.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform), "*.assetbundle");
+        bundles = [.. files.Select(file => Bundle.FromBytes(File.ReadAllBytes(file)) ?? throw new InvalidDataException($"{file} is damaged."))];
+        Load<Font>("Fonts/gamefont.TTF");
+
+        new SceneObject("MainCamera") { Tag = "MainCamera" }.AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -10);
+        Canvas = new SceneObject("Canvas").AddComponent<Canvas>().Transform;
+        Canvas.Size = Screen.CanvasSize;
+        Canvas.LocalScale = new Vector3(1 / Sprite.PixelsPerUnit);
+    }
+
+    public World World { get; }
+
+    public Transform Canvas { get; }
+
+    public T? Load<T>(string path) where T : EngineObject => bundles.Find(bundle => bundle.Contains(path))?.Load(path) as T;
+
+    /// <summary>Shows a copy of the template at a path, or of the panel of that name.</summary>
+    public void Show(string subject, bool inWorld = false)
+    {
+        var template = Load<SceneObject>(subject) ?? Load<SceneObject>($"ui/{subject}/{subject}")
+            ?? throw new UsageException($"There is no template \"{subject}\" and no panel of that name.");
+        template.CopyTo(inWorld ? null : Canvas).SetActive(true);
+    }
+
+    /// <summary>Steps frames for so long, and at least one.</summary>
+    public void Run(double seconds)
+    {
+        for (var frame = 0; frame < Math.Max(Math.Round(seconds / FrameSeconds), 1); frame++) World.Step(FrameSeconds);
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        dataFolder.Delete(recursive: true);
+    }
+}

@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Pip.Tools;
+
+/// <summary>Draws a template or a panel to a PNG, without a window or a graphics card.</summary>
+static class PictureCommand
+{
+    /// <summary>Answers 1 when errors were logged; the picture is written all the same.</summary>
+    public static int Run(PictureOptions options)
+    {
+        var errors = 0;
+        EngineLog.Written += entry =>
+        {
+            if (entry.IsError) errors++;
+            if (entry.Type != LogType.Log) Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+        };
+
+        using var stage = new BareStage();
+        Screen.FitInto(Screen.CanvasSize * options.Scale);
+        stage.Show(options.Subject, options.InWorld);
+        stage.Run(options.Seconds);
+        Save(options.File);
+        return errors == 0 ? 0 : 1;
+    }
+
+    /// <summary>Writes the running world to a PNG.</summary>
+    public static void Save(string file)
+    {
+        using var bitmap = SceneRenderer.Snapshot();
+        using var pixels = bitmap.PeekPixels();
+        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        File.WriteAllBytes(file, png.AsSpan());
+    }
+}

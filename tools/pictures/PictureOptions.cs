@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Pip.Tools;
+
+/// <summary>What the picture command was asked for.</summary>
+/// <param name="Subject">The path of a template, or the name of a panel.</param>
+/// <param name="File">Where the PNG goes.</param>
+sealed record PictureOptions(string Subject, string File)
+{
+    public const string Usage = "picture <template path or panel name> <out.png> [--locale en] [--scale 0.5] [--seconds 2] [--world]";
+
+    public string Locale { get; init; } = "zh_cn";
+
+    /// <summary>Pixels to a canvas unit.</summary>
+    public float Scale { get; init; } = 1;
+
+    /// <summary>How long the subject runs before it is drawn.</summary>
+    public float Seconds { get; init; } = 2;
+
+    /// <summary>Puts the template into the world instead of onto the canvas, where a unit is a hundredth as long.</summary>
+    public bool InWorld { get; init; }
+
+    public static PictureOptions Parse(string[] arguments)
+    {
+        if (arguments is not [var subject, var file, .. var rest]) throw new UsageException($"usage: {Usage}");
+        var options = new PictureOptions(subject, file);
+        while (rest.Length > 0)
+        {
+            (options, rest) = rest switch
+            {
+                ["--locale", var locale, .. var more] => (options with { Locale = locale }, more),
+                ["--scale", var scale, .. var more] => (options with { Scale = Number(scale, .01f, 4) }, more),
+                ["--seconds", var seconds, .. var more] => (options with { Seconds = Number(seconds, 0, 3600) }, more),
+                ["--world", .. var more] => (options with { InWorld = true }, more),
+                _ => throw new UsageException($"\"{rest[0]}\" is unknown or lacks its value\nusage: {Usage}"),
+            };
+        }
+        return options;
+    }
+
+    static float Number(string text, float least, float most) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number
+            : throw new UsageException($"\"{text}\" is not a number from {least} to {most}");
+}

@@ -25,6 +25,8 @@ public sealed class World : IDisposable
 
     public Mixer Mixer { get; } = new();
 
+    public InputQueue Input { get; } = new();
+
     public string SceneName { get; private set; } = "";
 
     /// <summary>The objects without a parent, in order.</summary>
@@ -43,6 +45,7 @@ public sealed class World : IDisposable
     internal StoredValues StoredPreferences { get; }
     internal StoredValues StoredSecrets { get; }
     internal DrawOrder DrawOrder { get; } = new();
+    internal List<LayoutRule> LayoutRules { get; } = [];
     internal List<Camera> Cameras { get; } = [];
     internal List<Bundle> OpenBundles { get; } = [];
     internal Random Random { get; set; } = new();
@@ -52,6 +55,8 @@ public sealed class World : IDisposable
     public void Step(double realSeconds)
     {
         Clock.BeginFrame(realSeconds);
+        Hooks.RunStarts();
+        Input.Dispatch();
         Hooks.RunStarts();
         while (Clock.BeginFixedStep()) Hooks.Run(Hook.FixedUpdate);
         Hooks.Run(Hook.Update);
@@ -63,6 +68,7 @@ public sealed class World : IDisposable
         Tasks.Step(endOfFrame: true);
         Hooks.RunStarts();
         DestroyDoomed();
+        Layout.RebuildChanged();
         SaveChanges();
     }
 

@@ -1,0 +1,21 @@
+namespace Pip.Engine;
+
+/// <summary>The one pointer, mouse or finger, whatever it is over.</summary>
+public static class Pointer
+{
+    /// <summary>In screen points.</summary>
+    public static Vector2 Position => Router.Position;
+
+    /// <summary>In this frame.</summary>
+    public static bool WentDown => Router.WentDown;
+
+    public static bool IsHeld => Router.IsHeld;
+
+    /// <summary>In this frame.</summary>
+    public static bool WentUp => Router.WentUp;
+
+    /// <summary>True from the begin of a drag until its end has been told.</summary>
+    public static bool IsDragging => Router.IsDragging;
+
+    static PointerRouter Router => World.Current.Input.Pointer;
+}

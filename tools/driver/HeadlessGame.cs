@@ -1,0 +1,130 @@
+using System.Runtime.CompilerServices;
+using Zolm.Logic;
+
+namespace Pip.Tools;
+
+/// <summary>
+/// The game without a window, on a folder of its own, with a fixed wall clock and seed. This file starts it and moves time;
+/// the two beside it look at the screen and play.
+/// </summary>
+public sealed partial class HeadlessGame : IDisposable
+{
+    public const double FrameSeconds = 1 / 60d;
+
+    /// <summary>The wall clock of every new game.</summary>
+    public static readonly DateTimeOffset FirstMoment = new(2025, 6, 11, 12, 0, 0, TimeSpan.FromHours(8));
+
+    readonly Func<string, Platform> makePlatform;
+    readonly Action<HeadlessGame> start;
+    bool isDisposed;
+
+    HeadlessGame(Func<string, Platform>? makePlatform, Action<HeadlessGame> start)
+    {
+        this.makePlatform = makePlatform ?? (folder => new Platform(folder));
+        this.start = start;
+        EngineLog.Written += Log.Add;
+        try
+        {
+            Open(FirstMoment);
+        }
+        catch
+        {
+            CleanUp();
+            throw;
+        }
+    }
+
+    public World World { get; private set; } = null!;
+
+    /// <summary>The persistent folder; it goes with the game.</summary>
+    public string Folder { get; } = Directory.CreateTempSubdirectory("pip-").FullName;
+
+    public GameLog Log { get; } = new();
+
+    /// <summary>Set this while the game talks to a server on loopback: waiting then lets a little real time pass in each frame.</summary>
+    public bool AwaitsLoopback { get; set; }
+
+    /// <summary>The whole game, as the program starts it. No frame has run yet.</summary>
+    /// <param name="prepare">Runs at each start, after the boot scene has woken and before its first frame.</param>
+    /// <param name="platform">Makes the device from the persistent folder.</param>
+    public static HeadlessGame Launch(Action<HeadlessGame>? prepare = null, Func<string, Platform>? platform = null) => new(platform, game =>
+    {
+        Boot.Start(game.World);
+        prepare?.Invoke(game);
+    });
+
+    /// <summary>The boot scene's services, started, but nothing launches the game.</summary>
+    public static HeadlessGame WithServices(Func<string, Platform>? platform = null) => new(platform, game =>
+    {
+        Boot.Start(game.World);
+        foreach (var launcher in game.FindAll<Component>().Where(component => component.GetType().Name == "GameLauncher"))
+            launcher.Enabled = false;
+        game.Step();
+    });
+
+    /// <summary>A world with nothing in it.</summary>
+    public static HeadlessGame Empty(Func<string, Platform>? platform = null) => new(platform, _ => { });
+
+    public HeadlessGame Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++) World.Step(FrameSeconds);
+        return this;
+    }
+
+    /// <summary>Runs frames for at least these seconds of the world's real time.</summary>
+    public HeadlessGame Advance(double seconds) => Step(FramesIn(seconds));
+
+    /// <summary>Runs frames until the condition holds, and fails if it doesn't within the seconds.</summary>
+    public HeadlessGame WaitUntil(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (var left = FramesIn(seconds); !condition(); left--)
+        {
+            if (left == 0) throw Log.Failure($"Waited {seconds} s in vain for {what}.");
+            if (AwaitsLoopback) System.Threading.Thread.Sleep(4);
+            Step();
+        }
+        return this;
+    }
+
+    /// <summary>Waits until a panel, or any other component, is shown and has had its first frame.</summary>
+    public T WaitFor<T>(double seconds = 30) where T : Component =>
+        WaitUntil(() => IsShown<T>() && Step().IsShown<T>(), seconds, typeof(T).Name).Find<T>();
+
+    /// <summary>Quits and starts again on the same folder, as a player does who comes back some time later.</summary>
+    public HeadlessGame Restart(TimeSpan later = default)
+    {
+        var now = World.Platform.Now;
+        World.Dispose();
+        Open(now + later);
+        return this;
+    }
+
+    /// <summary>Ends the game, and fails if it has logged an error that the test didn't expect.</summary>
+    public void Dispose()
+    {
+        if (isDisposed) return;
+        isDisposed = true;
+        CleanUp();
+        Log.FailOnUnexpectedErrors();
+    }
+
+    void Open(DateTimeOffset now)
+    {
+        StaticState.OfGame.Restore();
+        var platform = makePlatform(Folder);
+        platform.StartedAt = now;
+        World = new World(platform);
+        Chance.Seed(1);
+        start(this);
+    }
+
+    void CleanUp()
+    {
+        World?.Dispose();
+        EngineLog.Written -= Log.Add;
+        StaticState.OfGame.Restore();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    static int FramesIn(double seconds) => (int)Math.Ceiling(seconds / FrameSeconds - 1e-4);
+}

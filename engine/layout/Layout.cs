@@ -25,7 +25,11 @@ public static class Layout
     /// <summary>The size that an object's group or label asks for; none when it has neither.</summary>
     public static float? ContentSize(Transform target, int axis)
     {
-        return EnabledOn<LayoutGroup>(target)?.Measure(axis);
+        if (EnabledOn<LayoutGroup>(target) is { } group) return group.Measure(axis);
+        if (EnabledOn<Label>(target) is not { } label) return null;
+
+        // Rounded up, or a label of just its own width could wrap.
+        return MathF.Ceiling(axis == 0 ? label.PreferredWidth : label.PreferredHeight);
     }
 
     /// <summary>Unlike running, enabled also holds below a hidden object, which can so be laid out before it is shown.</summary>

@@ -22,6 +22,8 @@ public abstract class LayoutGroup : LayoutRule
 
     readonly List<Transform> members = [];
 
+    private protected virtual bool MeasuresLabels => false;
+
     /// <summary>The size that would just hold the children.</summary>
     internal abstract float Measure(int axis);
 
@@ -62,8 +64,10 @@ public abstract class LayoutGroup : LayoutRule
             if (element is { Ignore: true }) continue;
             Note(child.InstanceId);
             Note(child.SizeDelta);
-            if (element is not null) Note(new Vector2(element.Width ?? -1, element.Height ?? -1));
-            if (element is not null) Note(element.Share);
+            if (MeasuresLabels || element is { Share: > 0 }) NoteLabelOf(child);
+            if (element is null) continue;
+            Note(new Vector2(element.Width ?? -1, element.Height ?? -1));
+            Note(element.Share);
         }
     }
 }

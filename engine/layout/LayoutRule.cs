@@ -45,4 +45,9 @@ public abstract class LayoutRule : Component
         Note(input.X);
         Note(input.Y);
     }
+
+    private protected void NoteLabelOf(Transform target)
+    {
+        if (Layout.EnabledOn<Label>(target) is { } label) Note(new Vector2(label.PreferredWidth, label.PreferredHeight));
+    }
 }

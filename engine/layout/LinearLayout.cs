@@ -23,6 +23,8 @@ public abstract class LinearLayout(int along) : LayoutGroup
     /// <summary>Children that are labels or groups get the size of their content.</summary>
     public bool FitChildren;
 
+    private protected override bool MeasuresLabels => FitChildren || Stretch;
+
     internal override float Measure(int axis)
     {
         var members = Members();

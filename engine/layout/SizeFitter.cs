@@ -22,5 +22,6 @@ public sealed class SizeFitter : LayoutRule
         Note(Vertical);
         Note(MinSize);
         Note(MaxWidth);
+        NoteLabelOf(Transform);
     }
 }

@@ -13,7 +13,7 @@ public sealed class OnClick : Component
     public SceneObject? Switch;
 
     /// <summary>A public operation, as "Class.Operation".</summary>
-    public string Call = "";
+    public new string Call = "";
 
     /// <summary>The operation's one argument, if it takes one.</summary>
     public string? With;

@@ -26,7 +26,7 @@ public sealed class Slider : Widget, IDragHandler
         }
     }
 
-    internal override bool TakesPointer => Interactable;
+    public override bool TakesPointer => Interactable;
 
     bool IDragHandler.WantsDrag(PointerEvent pointer) => Interactable;
 

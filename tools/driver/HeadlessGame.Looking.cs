@@ -40,6 +40,13 @@ public sealed partial class HeadlessGame
 
     public bool IsShown<T>() where T : Component => FindAll<T>().Count > 0;
 
+    /// <summary>The text of the first label on an object or below it, markup included.</summary>
+    public string TextOf(string path) => Find<Label>(path).Text;
+
+    /// <summary>All texts that are shown on an object and below it, in hierarchy order.</summary>
+    public List<string> Texts(string path = "Canvas") =>
+        [.. Find(path).GetComponentsInChildren<Label>().Where(label => label.IsRunning && label.Text != "").Select(label => label.Text)];
+
     DriverException NotShown(string what) =>
         Log.Failure($"No {what} is shown. On the canvas: {string.Join(", ", Canvas.Children.Where(child => child.IsRunning).Select(child => child.Name))}.");
 

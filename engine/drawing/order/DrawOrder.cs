@@ -26,20 +26,6 @@ public sealed class DrawOrder
     /// <summary>The running masks.</summary>
     internal List<SpriteMask> Masks { get; } = [];
 
-    /// <summary>The frontmost <see cref="ITouchArea"/> that takes the pointer at a screen point.</summary>
-    public Component? TopmostAt(Vector2 screenPoint)
-    {
-        var ordered = Refresh();
-        for (var i = ordered.Length - 1; i >= 0; i--)
-        {
-            var (component, _, transform, scope) = ordered[i];
-            if (component is not ITouchArea { TakesPointer: true } area || !scope.TakesPointer || !scope.Clip.Contains(screenPoint)) continue;
-            if (Matrix3x2.Invert(scope.ToScreen(transform), out var toLocal) && area.Contains(Vector2.Transform(screenPoint, toLocal)))
-                return component;
-        }
-        return null;
-    }
-
     internal ReadOnlySpan<DrawEntry> Refresh()
     {
         if (version != World.Current.OrderVersion) Rebuild(World.Current);

@@ -1,12 +1,16 @@
 using System.Text;
 using Pip.Engine;
+using Zolm.AssetPatch;
 
 namespace Pip.Content;
 
-/// <summary>Packs the assets, one bundle for each top folder, with the manifest and the map from asset to bundle.</summary>
+/// <summary>Packs the assets, one bundle for each top folder, with the manifest, the map from asset to bundle and the version files.</summary>
 static class BundleWriter
 {
     const string MapAsset = "assetbundlelist.csv";
+
+    /// <summary>Raise it for every release of content between two versions of the program; the written folder is what a server serves.</summary>
+    const int AssetVersionCode = 1;
 
     public static void Write(AssetSet assets, IEnumerable<(string From, string To)> references, string folder)
     {
@@ -21,6 +25,7 @@ static class BundleWriter
         files[Platform.BundlePlatform] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
 
         Replace(folder, files);
+        BundleRelease.Publish(folder, typeof(Platform).Assembly.GetName().Version!.ToString(3), AssetVersionCode);
     }
 
     static string BundleOf(string path) => $"{path.Split('/')[0].ToLowerInvariant()}.assetbundle";

@@ -9,7 +9,7 @@ public abstract class EngineTest : IDisposable
 
     protected EngineTest()
     {
-        World = new World(new Platform(Folder));
+        World = new World(NewPlatform());
         EngineLog.WrittenOnMainThread += Log.Add;
     }
 
@@ -25,6 +25,8 @@ public abstract class EngineTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    protected virtual Platform NewPlatform() => new(Folder);
+
     protected void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++) World.Step(1 / 60d);
@@ -34,7 +36,7 @@ public abstract class EngineTest : IDisposable
     {
         World.Dispose();
         whileOff?.Invoke();
-        World = new World(new Platform(Folder));
+        World = new World(NewPlatform());
     }
 
     /// <summary>Reads a written template as strictly as the build does.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text;
+using Zolm.AssetPatch;
 
 namespace Velk.Asset;
 
@@ -31,6 +32,7 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         InitError = null;
         resourcePathPriorityType = resourcePathLookupPriorityType;
         ForgetEverything();
+        BundleStore.Recover();
 
         yield return AssetBundleLoader.IEPreLoadManifest();
         if (!AssetBundleLoader.HasManifest)

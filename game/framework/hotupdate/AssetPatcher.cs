@@ -1,0 +1,138 @@
+using Zolm.HttpDownload;
+
+namespace Zolm.AssetPatch;
+
+/// <summary>Hears that every step of a patch is done, and whether anything had to be downloaded for it.</summary>
+public delegate void PatchSuccessCallback(bool hasPatched);
+
+/// <summary>Carries out a patch list: deletes, then downloads in passes until all files are in or it gives up.</summary>
+public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
+{
+    const int MostPasses = 5;
+    const int Megabyte = 1 << 20;
+
+    static readonly WaitForSeconds RetryPause = new(0.5f);
+
+    Dictionary<string, PatchOperation> patchDict = [];
+    List<DownloadReq> downloadReqs = [];
+    long totalPatchSize;
+    long beginPatchTime;
+    bool hasFileMd5Failure;
+
+    /// <summary>Runs the list to its end. Giving up is ending without the callback.</summary>
+    public IEnumerator ApplyPath(List<PatchOperation> applyPatchList, PatchSuccessCallback callback)
+    {
+        hasFileMd5Failure = false;
+        DeleteUnusedLocalPatchFiles(applyPatchList);
+        patchDict = applyPatchList.Where(step => step.Operation != OperationType.Delete).ToDictionary(step => step.VersionInfo.path);
+        PrepareDownloadReqList();
+        var hasPatched = downloadReqs.Count > 0;
+
+        for (var pass = 1; downloadReqs.Count > 0; pass++)
+        {
+            var wanted = downloadReqs.Count;
+            var longPass = new Deadline(HttpDownloadManager.PatienceSeconds / 2);
+            yield return DownloadPass();
+            PrepareDownloadReqList();
+            if (downloadReqs.Count == 0) break;
+
+            if (hasFileMd5Failure)
+            {
+                yield return AssetHotUpdator.Instance.CheckServerVersionChanged();
+                if (AssetHotUpdator.Instance.HasServerVersionChanged)
+                {
+                    yield return AssetHotUpdator.Instance.RetryHotUpdate();
+                    yield break;
+                }
+            }
+
+            // Failures that come quickly are worth repeating; a server that has fallen silent is not.
+            var wasLongAndFruitless = downloadReqs.Count == wanted && longPass.HasPassed;
+            if (pass == MostPasses || wasLongAndFruitless)
+            {
+                EngineLog.Error($"Patch >> given up after {pass} passes with {downloadReqs.Count} files missing");
+                yield break;
+            }
+            EngineLog.Info($"Patch >> wait for {pass - 1} seconds to retry apply patch");
+            if (pass > 1) yield return RetryPause;
+        }
+        callback(hasPatched);
+    }
+
+    /// <summary>How far the current pass has come, from 0 to 1.</summary>
+    public float GetPatchProgress() => totalPatchSize <= 0
+        ? HttpDownloadManager.GetStatTotalDownloadProgress()
+        : (float)HttpDownloadManager.GetStatTotalDownloadedSize() / totalPatchSize;
+
+    /// <summary>Such as "2 / 5, Update size 3 / 12M".</summary>
+    public string GetPatchFinishedInfo() =>
+        $"{HttpDownloadManager.GetStatTotalDownloadFinishSuccessNumber()} / {downloadReqs.Count}, "
+        + $"Update size {HttpDownloadManager.GetStatTotalDownloadedSize() / Megabyte} / {totalPatchSize / Megabyte}M";
+
+    /// <summary>Per second, such as "640K" or "1.5M".</summary>
+    public string GetPatchDownloadSpeed()
+    {
+        var kilobytes = HttpDownloadManager.GetStatDownloadSpeedStatus(beginPatchTime);
+        return kilobytes < 1024 ? $"{kilobytes}K" : $"{kilobytes / 1024f}M";
+    }
+
+    protected override void OnWake()
+    {
+        EventManager.AddListener(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
+        EventManager.AddListener(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.RemoveListener(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
+        EventManager.RemoveListener(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
+    }
+
+    static void DeleteUnusedLocalPatchFiles(List<PatchOperation> patchList)
+    {
+        foreach (var step in patchList.Where(step => step.Operation == OperationType.Delete))
+        {
+            EngineLog.Info($"deleting local asset : {step.VersionInfo.path}");
+            PathUtil.DeleteFile(step.LocalPath);
+            step.ResultSuccess = true;
+        }
+    }
+
+    void PrepareDownloadReqList()
+    {
+        foreach (var step in patchDict.Values)
+            step.ResultSuccess = step.ResultSuccess || HttpDownloadManager.IsInPlace(step.LocalPath, step.VersionInfo.hash);
+        downloadReqs =
+        [
+            .. patchDict.Values.Where(step => !step.ResultSuccess)
+                .Select(step => new DownloadReq(step.URL, step.VersionInfo.path, step.VersionInfo.hash, step.LocalPath, step.CalculateFileSize)),
+        ];
+        CalculatePatchTotalSize();
+    }
+
+    void CalculatePatchTotalSize() =>
+        totalPatchSize = patchDict.Values.Where(step => !step.ResultSuccess).Sum(step => Math.Max(step.VersionInfo.size, 0L));
+
+    IEnumerator DownloadPass()
+    {
+        beginPatchTime = Time.Now.Ticks;
+        HttpDownloadManager.DownloadBatch(downloadReqs, null, DownloadResultEventCallback);
+        yield return new WaitUntil(HttpDownloadManager.IsAllDone);
+    }
+
+    void DownloadResultEventCallback(IReadOnlyDictionary<string, HttpDownloadReq> result)
+    {
+        foreach (var (id, request) in result)
+            if (patchDict.TryGetValue(id, out var step)) step.ResultSuccess = request.ResultSuccess;
+        EngineLog.Info($"Patch >> on download result event {result.Values.Any(request => !request.ResultSuccess)}");
+    }
+
+    void OnHotUpdateFileMd5CheckFailure(EventData data) => hasFileMd5Failure |= patchDict.ContainsKey((string)data.Param1!);
+
+    void OnDownloadFileSizeCalculated(EventData data)
+    {
+        if (!patchDict.TryGetValue((string)data.Param1!, out var step)) return;
+        step.VersionInfo.size = (int)(long)data.Param2!;
+        CalculatePatchTotalSize();
+    }
+}

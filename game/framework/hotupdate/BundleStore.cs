@@ -1,0 +1,113 @@
+namespace Zolm.AssetPatch;
+
+/// <summary>
+/// The persistent bundle folder, which only ever changes as a whole. A patch is put together beside it in "….staging";
+/// renaming that to "….ready" is the one step that decides for the new release, and <see cref="Recover"/> does the rest,
+/// at the next start if need be. A folder is renamed to "….old" before it is deleted, so half of one is never read.
+/// </summary>
+public static class BundleStore
+{
+    /// <summary>The files that take the place of shipped ones, and the version files of the release that they make together.</summary>
+    public static string Folder => AssetManager.GetPersistentAssetAbsoluteFileRootDir();
+
+    public static string StagingFolder => Folder + ".staging";
+
+    static string ReadyFolder => Folder + ".ready";
+    static string OldFolder => Folder + ".old";
+    static string ShippedFolder => AssetManager.GetStreamingAssetAbsoluteFilePath("");
+
+    /// <summary>Before any bundle is read: finishes a switch that was cut off, and drops patches that don't fit this package.</summary>
+    public static void Recover() => Try(() =>
+    {
+        if (Directory.Exists(ReadyFolder))
+        {
+            Discard();
+            Directory.Move(ReadyFolder, Folder);
+        }
+        var hasVersionFile = File.Exists($"{Folder}/{VersionSnapshot.FileName}") || File.Exists($"{Folder}/{VersionDetail.FileName}");
+        if (hasVersionFile && BundleRelease.Read(ShippedFolder) is { } shipped && !BuildsOn(shipped, BundleRelease.Read(Folder))) Discard();
+        Delete(OldFolder);
+    });
+
+    /// <summary>The release in place, or none. Where the folder has none that fits, it begins anew with the shipped version files.</summary>
+    internal static BundleRelease? LoadLocalVersion()
+    {
+        var local = BundleRelease.Read(Folder);
+        if (BundleRelease.Read(ShippedFolder) is not { } shipped || BuildsOn(shipped, local)) return local;
+        return Try(() => UnpackRawHotUpdatorVersionResources(shipped)) ? shipped : null;
+    }
+
+    /// <summary>Whether the copy that the game would read is the entry's file.</summary>
+    internal static bool Holds(VersionInfo info)
+    {
+        var patched = AssetManager.GetPersistentAssetAbsoluteFilePath(info.path);
+        var file = File.Exists(patched) ? patched : AssetManager.GetStreamingAssetAbsoluteFilePath(info.path);
+        return string.IsNullOrEmpty(info.hash) ? File.Exists(file) : PathUtil.GetFileMd5(file) == info.hash;
+    }
+
+    /// <summary>Makes the staging folder a copy of the folder but for the files to download, of which it keeps what came before.</summary>
+    internal static bool Stage(List<PatchOperation> patchList) => Try(() =>
+    {
+        var downloads = patchList.Where(step => step.Operation != OperationType.Delete).Select(step => step.VersionInfo.path).ToList();
+        Directory.CreateDirectory(StagingFolder);
+        foreach (var stale in FilesBelow(StagingFolder).Except(downloads)) File.Delete($"{StagingFolder}/{stale}");
+        foreach (var kept in FilesBelow(Folder).Except(downloads))
+            SafeFile.Write($"{StagingFolder}/{kept}", File.ReadAllBytes($"{Folder}/{kept}"), keepPrevious: false);
+    });
+
+    /// <summary>Puts the complete staging folder in the place of the folder. Answers whether the deciding step was taken.</summary>
+    internal static bool SwitchTo(BundleRelease release)
+    {
+        var isDecided = Try(() =>
+        {
+            release.Write(StagingFolder);
+            Directory.Move(StagingFolder, ReadyFolder);
+        });
+        if (isDecided) Recover();
+        return isDecided;
+    }
+
+    internal static List<string> FilesBelow(string folder) =>
+    [
+        .. Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')),
+    ];
+
+    // Patches made for a newer program are as wrong over this package as those that it has overtaken.
+    static bool BuildsOn(BundleRelease shipped, BundleRelease? local) =>
+        local != null
+        && local.Snapshot.BundleVersion == shipped.Snapshot.BundleVersion
+        && local.Snapshot.assetVersionCode >= shipped.Snapshot.assetVersionCode;
+
+    static void UnpackRawHotUpdatorVersionResources(BundleRelease shipped)
+    {
+        Discard();
+        shipped.Write(Folder);
+        EngineLog.Info("UnpackRawHotUpdatorVersionResources finish");
+    }
+
+    static void Discard()
+    {
+        if (!Directory.Exists(Folder)) return;
+        Delete(OldFolder);
+        Directory.Move(Folder, OldFolder);
+    }
+
+    static void Delete(string folder)
+    {
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+
+    static bool Try(Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Exception(failure, "Changing the bundle folder");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,160 @@
+namespace Zolm.HttpDownload;
+
+/// <summary>Downloads files and verifies them, sixteen at a time, in the order of submitting.</summary>
+public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager>
+{
+    public const int MAX_WWW_COUNT = 16;
+
+    const int SizeProbes = 5;
+
+    readonly Queue<HttpDownloadReq> waiting = [];
+    Dictionary<string, HttpDownloadReq> ongoing = [];
+    DownloadResultEventCallback? resultCallback;
+    int runningCount;
+
+    /// <summary>How long a server may stay silent before a download fails.</summary>
+    public static float PatienceSeconds { get; set; } = 10;
+
+    /// <summary>Every request that is submitted and not yet reported in a batch result.</summary>
+    static IEnumerable<HttpDownloadReq> Ongoing => Instance.ongoing.Values;
+
+    /// <summary>Submits all the requests or, if an id is taken, none. A batch that still runs ends with this one, in this one's callback.</summary>
+    public static void DownloadBatch(
+        IReadOnlyList<DownloadReq>? reqs, DownLoadFileCallback? downLoadFileCallback, DownloadResultEventCallback? downloadResultEventCallback)
+    {
+        if (reqs is not [_, ..]) throw new ArgumentException("Invalid argument no req to download");
+        Instance.Submit([.. reqs.Select(wanted => new HttpDownloadReq(wanted, downLoadFileCallback))]);
+        Instance.resultCallback = downloadResultEventCallback;
+    }
+
+    public static HttpDownloadReq Download(
+        string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
+    {
+        var request = new HttpDownloadReq(new DownloadReq(url, downloadFileId, md5, storePath, calculateFileSize), callback);
+        Instance.Submit([request]);
+        return request;
+    }
+
+    /// <summary>Whether a file has that hash. No file has the empty one.</summary>
+    public static bool IsInPlace(string path, string? md5) => !string.IsNullOrEmpty(md5) && PathUtil.GetFileMd5(path) == md5;
+
+    /// <summary>Answers whether the file was written.</summary>
+    public static bool WriteLocalAsset(string path, byte[] bytes)
+    {
+        try
+        {
+            SafeFile.Write(path, bytes, keepPrevious: false);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"write local asset [{path}] error : {failure.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Blocks until the server has named the file's size. Gives -1 if it doesn't.</summary>
+    public static long GetURLFileSize(string url)
+    {
+        using var probe = new WWWWithContentLength(url, PatienceSeconds);
+        probe.Wait();
+        return probe.ContentLength;
+    }
+
+    public static bool IsAllDone() => Ongoing.All(request => request.Done);
+
+    public static int GetStatTotalDownloadingNumber() => Ongoing.Count();
+
+    public static int GetStatTotalDownloadFinishSuccessNumber() => Ongoing.Count(request => request.Done && request.ResultSuccess);
+
+    public static long GetStatTotalDownloadedSize() => Ongoing.Sum(request => request.TotalDownloadedSize);
+
+    public static float GetStatTotalDownloadProgress() => Ongoing.Select(request => request.Progress).DefaultIfEmpty().Average();
+
+    /// <summary>Kilobytes per second since a time in ticks of the wall clock.</summary>
+    public static int GetStatDownloadSpeedStatus(long beginTime)
+    {
+        var seconds = TimeSpan.FromTicks(Time.Now.Ticks - beginTime).TotalSeconds;
+        return beginTime > 0 && seconds > 0 ? (int)(GetStatTotalDownloadedSize() / seconds / 1024) : 0;
+    }
+
+    protected override void OnUpdate()
+    {
+        while (runningCount < MAX_WWW_COUNT && waiting.TryDequeue(out var request)) StartTask(CoLoad(request));
+    }
+
+    static IEnumerator ProbeSize(HttpDownloadReq request)
+    {
+        for (var i = 0; i < SizeProbes; i++)
+        {
+            using var probe = new WWWWithContentLength(request.URL, PatienceSeconds);
+            yield return probe;
+            if (probe.ContentLength < 0) continue;
+            EventManager.FireEvent(ZolmEvent.HttpEventUrlFileSizeCalculated, request.DownloadFileId, probe.ContentLength);
+            yield break;
+        }
+    }
+
+    static IEnumerator Fetch(HttpDownloadReq request)
+    {
+        if (request.CalculateFileSize) yield return ProbeSize(request);
+        LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
+        using var www = WebRequest.Get(request.URL, PatienceSeconds);
+        var deadline = new Deadline(PatienceSeconds);
+        while (deadline.KeepsWaitingFor(www))
+        {
+            request.UpdateProgress(www.Progress, www.ReceivedBytes);
+            yield return null;
+        }
+        if (www.Error != null)
+        {
+            EngineLog.Error($"Download {request.URL} error : {www.Error}");
+            yield break;
+        }
+
+        request.UpdateProgress(1, www.Bytes.Length);
+        if (!WriteLocalAsset(request.DownloadFile, www.Bytes)) yield break;
+        request.ResultSuccess = request.Md5 == "" || IsInPlace(request.DownloadFile, request.Md5);
+        if (!request.ResultSuccess) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+    }
+
+    void Submit(List<HttpDownloadReq> requests)
+    {
+        var ids = ongoing.Keys.ToHashSet();
+        if (requests.Find(request => !ids.Add(request.DownloadFileId)) is { } twin)
+            throw new ArgumentException($"Failed to download because it's already on going! >> {twin.DownloadFileId} >> {twin.URL}");
+        foreach (var request in requests)
+        {
+            ongoing[request.DownloadFileId] = request;
+            waiting.Enqueue(request);
+        }
+    }
+
+    IEnumerator CoLoad(HttpDownloadReq request)
+    {
+        request.ResultSuccess = IsInPlace(request.DownloadFile, request.Md5);
+        if (!request.ResultSuccess)
+        {
+            runningCount++;
+            // As a task of its own, so that the request ends even if a listener throws.
+            yield return StartTask(Fetch(request));
+            runningCount--;
+        }
+
+        request.Done = true;
+        try
+        {
+            request.Callback?.Invoke(request.DownloadFileId, request.ResultSuccess);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"Callback error:{failure.Message}");
+        }
+        if (!IsAllDone()) yield break;
+
+        // The table is swapped first: the callback may submit the same ids again.
+        var result = ongoing;
+        ongoing = [];
+        resultCallback?.Invoke(result);
+    }
+}

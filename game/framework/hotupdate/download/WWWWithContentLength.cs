@@ -1,0 +1,50 @@
+using System.Threading;
+
+namespace Zolm.HttpDownload;
+
+/// <summary>A request that a task can wait for and that reads the answer's headers only. It sends no credentials.</summary>
+public sealed class WWWWithContentLength : IWaitable, IDisposable
+{
+    readonly CancellationTokenSource cancellation;
+    readonly Task work;
+
+    public WWWWithContentLength(string url, float patienceSeconds)
+    {
+        Url = url;
+        cancellation = new CancellationTokenSource(TimeSpan.FromSeconds(patienceSeconds));
+        var client = Platform.Current.Http;
+        work = Task.Run(() => Send(client));
+    }
+
+    public string Url { get; }
+
+    public bool IsDone => work.IsCompleted;
+
+    public string? Error { get; private set; }
+
+    /// <summary>The size of the body that was not read, or -1.</summary>
+    public long ContentLength { get; private set; } = -1;
+
+    public IReadOnlyDictionary<string, string> ResponseHeaders { get; private set; } = new Dictionary<string, string>();
+
+    /// <summary>Blocks until the request is done.</summary>
+    public void Wait() => work.Wait();
+
+    public void Dispose() => cancellation.Cancel();
+
+    async Task Send(HttpClient client)
+    {
+        try
+        {
+            using var response = await client.GetAsync(Url, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+            ResponseHeaders = response.Headers.Concat(response.Content.Headers)
+                .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
+            if ((int)response.StatusCode >= 400) Error = $"error code {(int)response.StatusCode}";
+            else ContentLength = response.Content.Headers.ContentLength ?? -1;
+        }
+        catch (Exception failure)
+        {
+            Error = failure.GetBaseException().Message;
+        }
+    }
+}

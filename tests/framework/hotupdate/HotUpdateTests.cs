@@ -1,0 +1,197 @@
+using Zolm.AssetPatch;
+using static Pip.Tests.TestVersionServer;
+using static Zolm.AssetPatch.HotUpdateResult;
+
+namespace Pip.Tests;
+
+public class HotUpdateTests : VersionServerTest
+{
+    [Fact]
+    public void An_old_game_downloads_what_has_changed_and_plays_each_new_release()
+    {
+        Publish(Server.Folder, New, code: 6);
+        Assert.Equal(Patched, Check());
+        Assert.Equal(["added #2.assetbundle", "assetbundlelist.assetbundle", "changed.assetbundle", "other.assetbundle"], BundleRequests.Order());
+        AssertPlays(New);
+        Assert.Equal(UpToDate, Check());
+        Assert.Equal("1.2.6", AssetHotUpdator.Instance.GetClientVersionInfo);
+        Assert.Contains(Log, entry => entry.Message.EndsWith("detail version hash same"));
+
+        Publish(Server.Folder, Newest, code: 7);
+        Assert.Equal(Patched, Check());
+        Reboot();
+        AssertPlays(Newest);
+        Assert.Single(BundleRequests, "other.assetbundle");
+        Assert.False(File.Exists($"{PatchFolder}/added #2.assetbundle"));
+        Assert.Equal([PatchFolder], Directory.GetFileSystemEntries(Path.GetDirectoryName(PatchFolder)!));
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("1.1.9", 9, true, UpToDate)]
+    [InlineData("1.2.0", 5, false, NeedsWholePackage)]
+    [InlineData("1.10", 1, true, NeedsWholePackage)]
+    [InlineData("1.2", 4, true, UpToDate)]
+    [InlineData("1.2", 5, false, UpToDate)]
+    [InlineData("1.2", 5, true, Patched)]
+    [InlineData("1.2", 6, false, Patched)]
+    [InlineData("soon", 6, true, Undecided)]
+    public void The_versions_decide(string version, int code, bool hasOtherFiles, HotUpdateResult expected)
+    {
+        Publish(Server.Folder, hasOtherFiles ? New : Old, code, version);
+        AppProperty.AddProperties(new Dictionary<string, PropertyObject> { ["APKUpdateURL"] = new("APKUpdateURL", "https://shop.invalid/###pip") });
+        var result = Check();
+        AppProperty.AddProperties(null);
+        AppProperty.ResetAsNotLoaded();
+
+        Assert.Equal(expected, result);
+        Assert.Equal(expected == NeedsWholePackage ? [new Uri("https://shop.invalid/pip")] : [], World.Platform.OpenedUrls);
+        AssertPlays(expected == Patched && hasOtherFiles ? New : Old);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("http://patches.invalid")]
+    [InlineData("file:///patches")]
+    public void Without_a_safe_address_the_check_ends_inside_the_call(string? address)
+    {
+        Assert.True(BeginCheck(address).IsDone);
+        Assert.Equal(Undecided, AssetHotUpdator.Instance.Result);
+    }
+
+    [Fact]
+    public void A_server_that_refuses_the_connection_is_not_waited_for()
+    {
+        var gone = new TestVersionServer(Path.Combine(Folder, "gone"));
+        gone.Dispose();
+        var check = BeginCheck(gone.Address);
+        StepUntil(() => check.IsDone);
+
+        Assert.Equal(Undecided, AssetHotUpdator.Instance.Result);
+        AssertPlays(Old);
+    }
+
+    [Theory]
+    [InlineData(Fault.NotFound, VersionSnapshot.FileName, 10)]
+    [InlineData(Fault.CutOff, VersionDetail.FileName, 10)]
+    [InlineData(Fault.WrongBytes, VersionSnapshot.FileName, 1)]
+    [InlineData(Fault.Silence, VersionSnapshot.FileName, 1)]
+    public void With_the_server_away_the_game_goes_on_and_nothing_of_an_earlier_check_counts(Fault fault, string file, int tries)
+    {
+        Publish(Server.Folder, New, code: 6);
+        Assert.Equal(Patched, Check());
+        Log.Clear();
+        Server.FaultFor = name => name == file ? fault : Fault.None;
+        if (fault == Fault.Silence) AssetHotUpdator.PatienceSeconds = 0.2f;
+
+        Assert.Equal(Undecided, Check());
+        Assert.Equal(tries, Log.Count(entry => entry.Message.Contains("try get remote") && entry.Message.EndsWith(file)));
+        AssertPlays(New);
+    }
+
+    [Theory]
+    [InlineData("../../escaped")]
+    [InlineData(@"..\..\escaped")]
+    [InlineData("a/.. /escaped")]
+    [InlineData("/escaped")]
+    [InlineData("C:escaped")]
+    [InlineData("nul.txt")]
+    [InlineData("")]
+    [InlineData(null)]
+    [InlineData("Version_Snapshot.json")]
+    [InlineData("SAME.assetbundle")]
+    public void A_release_with_a_hostile_path_is_refused_as_a_whole(string? path)
+    {
+        var release = Publish(Server.Folder, New, code: 6);
+        release.Detail.versionInfos.Add(new VersionInfo(path!, 1, ""));
+        release.Write(Server.Folder);
+
+        Assert.Equal(Undecided, Check());
+        Assert.Empty(BundleRequests);
+        AssertPlays(Old);
+    }
+
+    [Fact]
+    public void A_hostile_path_in_the_local_detail_deletes_nothing()
+    {
+        var save = Path.Combine(World.Platform.PersistentFolder, "save");
+        var local = BundleRelease.Read(Shipped)!;
+        local.Detail.versionInfos.Add(new VersionInfo("../../save", 1, ""));
+        local.Write(PatchFolder);
+        File.WriteAllText(save, "precious");
+        Publish(Server.Folder, New, code: 6);
+
+        Assert.Equal(Patched, Check());
+        Assert.True(File.Exists(save));
+    }
+
+    [Fact]
+    public void A_detail_hash_that_never_agrees_causes_one_relaunch_and_no_more()
+    {
+        var release = Publish(Server.Folder, New, code: 6);
+        release.Snapshot.detailHash = "HASHED IN ANOTHER LAYOUT";
+        release.Write(Server.Folder);
+
+        Assert.Equal([Patched, UpToDate], [Check(), Check()]);
+        Reboot();
+        Assert.Equal(UpToDate, Check());
+        AssertPlays(New);
+    }
+
+    [Fact]
+    public void A_server_with_a_new_release_for_every_check_does_not_relaunch_the_game_for_ever()
+    {
+        var results = Enumerable.Range(6, 4).Select(code =>
+        {
+            Publish(Server.Folder, New, code);
+            return Check();
+        });
+
+        Assert.Equal([Patched, Patched, Patched, UpToDate], results.ToList());
+    }
+
+    [Theory]
+    [InlineData("1.2", Patched)]
+    [InlineData("1.3", NeedsWholePackage)]
+    public void A_release_that_changes_under_a_patch_is_decided_anew_and_fetched_from_the_origin(string version, HotUpdateResult expected)
+    {
+        using var origin = new TestVersionServer(Path.Combine(Folder, "origin"));
+        var next = Publish(origin.Folder, Newest, code: 7, version);
+        Publish(Server.Folder, New, code: 6);
+        Server.FaultFor = name =>
+        {
+            if (name != "changed.assetbundle") return Fault.None;
+            next.Write(Server.Folder);
+            return Fault.WrongBytes;
+        };
+
+        Assert.Equal(expected, Check(origin.Address));
+        AssertPlays(expected == Patched ? Newest : Old);
+    }
+
+    [Fact]
+    public void A_file_without_a_hash_is_accepted_and_a_damaged_one_is_fetched_along()
+    {
+        var release = Publish(Server.Folder, New, code: 6);
+        release.Detail.GetVersionInfo("changed.assetbundle")!.hash = "";
+        release.Write(Server.Folder);
+        File.WriteAllText($"{Shipped}/same.assetbundle", "rubbish");
+
+        Assert.Equal(Patched, Check());
+        AssertPlays(New);
+    }
+
+    [Fact]
+    public void The_packed_game_lists_all_its_bundles_in_the_form_in_which_the_client_writes_the_list()
+    {
+        var packed = Path.Combine(new Platform(Folder).ShippedFolder, "Bundles", Platform.BundlePlatform);
+        var release = BundleRelease.Read(packed)!;
+        release.Write(PatchFolder);
+
+        Assert.Equal(World.Platform.Version, release.Snapshot.bundleVersion);
+        Assert.Equal(release.Snapshot.detailHash, PathUtil.GetFileMd5($"{PatchFolder}/{VersionDetail.FileName}"));
+        Assert.NotNull(release.Detail.GetVersionInfo(Platform.BundlePlatform));
+        Assert.All(release.Detail.versionInfos, info => Assert.Equal(PathUtil.GetFileMd5($"{packed}/{info.path}"), info.hash));
+    }
+}

@@ -4,12 +4,12 @@ using Zolm.AssetPatch;
 
 namespace Pip.Content;
 
-/// <summary>Packs the assets, one bundle for each top folder, with the manifest, the map from asset to bundle and the version files.</summary>
+/// <summary>Packs the assets, one bundle for each top folder, with the manifest, the asset map and the version files.</summary>
 static class BundleWriter
 {
     const string MapAsset = "assetbundlelist.csv";
 
-    /// <summary>Raise it for every release of content between two versions of the program; the written folder is what a server serves.</summary>
+    /// <summary>Raise it for each content release within one program version. A version server serves the written folder.</summary>
     const int AssetVersionCode = 1;
 
     public static void Write(AssetSet assets, IEnumerable<(string From, string To)> references, string folder)
@@ -21,7 +21,8 @@ static class BundleWriter
         files["assetbundlelist.assetbundle"] = Bundle.Pack([(MapAsset, Encoding.UTF8.GetBytes(map))]);
 
         var needs = references.ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));
-        var manifest = new BundleManifest(groups.ToDictionary(group => group.Key, group => needs[group.Key].Except([group.Key]).Order().ToArray()));
+        var manifest = new BundleManifest(
+            groups.ToDictionary(group => group.Key, group => needs[group.Key].Except([group.Key]).Order().ToArray()));
         files[Platform.BundlePlatform] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
 
         Replace(folder, files);

@@ -26,7 +26,8 @@ sealed class ShippedAssets() : Dictionary<string, byte[]>(Packed.Value, StringCo
     static Dictionary<string, byte[]> Unpack()
     {
         var assets = new Dictionary<string, byte[]>();
-        foreach (var file in Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "data", "Bundles", Platform.BundlePlatform)))
+        var folder = Path.Combine(AppContext.BaseDirectory, "data", "Bundles", Platform.BundlePlatform);
+        foreach (var file in Directory.GetFiles(folder, "*.assetbundle"))
         {
             using var bundle = ZipFile.OpenRead(file);
             foreach (var entry in bundle.Entries)

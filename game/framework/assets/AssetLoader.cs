@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Velk.Asset;
 
-/// <summary>Loads one asset by its path, in any letter case. Hold the loader for as long as the asset, or a copy of it, is in use.</summary>
+/// <summary>Loads one asset by its path, in any letter case. Hold the loader while the asset, or a copy of it, is in use.</summary>
 public sealed class AssetLoader : AbstractResourceLoader
 {
     AssetBundleLoader? bundleLoader;

@@ -34,7 +34,7 @@ public sealed partial class AssetManager
 
     public static string RootUrlPersistent => FileProtoPrefix + RootPathPersistentString;
 
-    /// <summary>Finds a file of the bundle folder: the hot update's copy if there is one and it has priority, else the shipped one.</summary>
+    /// <summary>Finds a bundle file: the hot update's copy if there is one and it has priority, else the shipped one.</summary>
     /// <param name="url">The file's name.</param>
     /// <param name="sync">Gives the hot update's copy as a path instead of a URL.</param>
     /// <param name="fullPath">Where it lies. The shipped copy is not tested for existence.</param>
@@ -60,7 +60,7 @@ public sealed partial class AssetManager
     /// <summary>The name of an asset inside its bundle.</summary>
     public static string GetAssetRelativePath(string path) => Bundle.AssetRoot + StringCacher.GetLowerString(path);
 
-    /// <summary>The place of a bundle file below the shipped folder, the persistent folder and the version server's address alike.</summary>
+    /// <summary>The place of a bundle file below either data folder, and below the version server's address.</summary>
     public static string GetAssetLookupPath(string name) => $"{VelkDef.StreamingBundlesFolderName}/{BuildPlatformName}/{name}";
 
     public static string GetStreamingAssetAbsoluteURL(string name) => RootUrlStreaming + GetAssetLookupPath(name);

@@ -51,12 +51,13 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         return [.. patchList, .. added.Select(wanted => new PatchOperation(OperationType.Add, wanted))];
     }
 
-    /// <summary>The patch list with addresses and places, and with an update for every file that isn't what the local detail says.</summary>
+    /// <summary>The patch list with addresses and places, plus an update for each file that isn't what its entry says.</summary>
     public static List<PatchOperation> PreparePatchList(string resourceServerAddress, VersionDetail detailLocal, VersionDetail detailRemote)
     {
         var patchList = ComputePatchList(detailLocal, detailRemote);
-        var unchanged = detailRemote.versionInfos.Except(patchList.Select(step => step.VersionInfo)).ToList();
-        patchList.AddRange(unchanged.Where(info => !BundleStore.Holds(info)).Select(info => new PatchOperation(OperationType.Update, info)));
+        var unchanged = detailRemote.versionInfos.Except(patchList.Select(step => step.VersionInfo));
+        var damaged = unchanged.Where(info => !BundleStore.Holds(info)).ToList();
+        patchList.AddRange(damaged.Select(info => new PatchOperation(OperationType.Update, info)));
         foreach (var step in patchList)
         {
             step.URL = GetServerAssetDownLoadURL(resourceServerAddress, step.VersionInfo.path);
@@ -74,7 +75,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         yield return check;
     }
 
-    /// <summary>Asks whether a file failed its hash because the server has moved on to another release, and fetches that one's detail.</summary>
+    /// <summary>After a wrong hash, asks whether the server has moved on to another release, and fetches its detail.</summary>
     internal IEnumerator CheckServerVersionChanged()
     {
         var before = server.Snapshot!;

@@ -104,8 +104,8 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
             step.ResultSuccess = step.ResultSuccess || HttpDownloadManager.IsInPlace(step.LocalPath, step.VersionInfo.hash);
         downloadReqs =
         [
-            .. patchDict.Values.Where(step => !step.ResultSuccess)
-                .Select(step => new DownloadReq(step.URL, step.VersionInfo.path, step.VersionInfo.hash, step.LocalPath, step.CalculateFileSize)),
+            .. patchDict.Values.Where(step => !step.ResultSuccess).Select(step =>
+                new DownloadReq(step.URL, step.VersionInfo.path, step.VersionInfo.hash, step.LocalPath, step.CalculateFileSize)),
         ];
         CalculatePatchTotalSize();
     }

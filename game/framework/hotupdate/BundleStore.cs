@@ -29,7 +29,7 @@ public static class BundleStore
         Delete(OldFolder);
     });
 
-    /// <summary>The release in place, or none. Where the folder has none that fits, it begins anew with the shipped version files.</summary>
+    /// <summary>The release in place, or none. A folder without one that fits begins anew with the shipped version files.</summary>
     internal static BundleRelease? LoadLocalVersion()
     {
         var local = BundleRelease.Read(Folder);
@@ -69,7 +69,8 @@ public static class BundleStore
 
     internal static List<string> FilesBelow(string folder) =>
     [
-        .. Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')),
+        .. Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')),
     ];
 
     // Patches made for a newer program are as wrong over this package as those that it has overtaken.

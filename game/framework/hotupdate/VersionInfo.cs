@@ -25,5 +25,6 @@ public sealed record VersionInfo()
     static bool IsPlainName(string name) =>
         name is [.., not ('.' or ' ')]
         && !name.Any(letter => char.IsControl(letter) || "\\:*?\"<>|".Contains(letter))
-        && name.Split('.')[0].ToUpperInvariant() is not ("CON" or "PRN" or "AUX" or "NUL" or ['C', 'O', 'M', <= '9'] or ['L', 'P', 'T', <= '9']);
+        && name.Split('.')[0].ToUpperInvariant()
+            is not ("CON" or "PRN" or "AUX" or "NUL" or ['C', 'O', 'M', <= '9'] or ['L', 'P', 'T', <= '9']);
 }

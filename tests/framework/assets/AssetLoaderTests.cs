@@ -121,7 +121,8 @@ public class AssetLoaderTests : BundleTest
         List<string> heard = [];
         foreach (var name in names) File.WriteAllText($"{Shipped}/{name}", name);
 
-        var loaders = names.ConvertAll(name => WWWLoader.Load(AssetManager.GetStreamingAssetAbsoluteURL(name), (_, _, _) => heard.Add(name))!);
+        var loaders = names.ConvertAll(name =>
+            WWWLoader.Load(AssetManager.GetStreamingAssetAbsoluteURL(name), (_, _, _) => heard.Add(name))!);
         Assert.Equal(16, loaders.Count(loader => loader.Www != null));
         Await(loaders[^1]);
         Assert.Equal(names, heard);

@@ -5,7 +5,7 @@ public class AssetManagerTests : BundleTest
     [Theory]
     [InlineData(ResourcePathPriorityType.PersistentDataPathPriority, "patched")]
     [InlineData(ResourcePathPriorityType.InAppPathPriority, "shipped")]
-    public void A_patched_bundle_takes_the_place_of_the_shipped_one_where_it_has_priority(ResourcePathPriorityType priority, string expected)
+    public void A_patched_bundle_replaces_the_shipped_one_where_it_has_priority(ResourcePathPriorityType priority, string expected)
     {
         Pack(Shipped, "a/x.txt=shipped", "b/y.txt=only shipped");
         Pack(PatchFolder, "a/x.txt=patched", "b/y.txt=");

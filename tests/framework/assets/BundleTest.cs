@@ -10,13 +10,15 @@ public abstract class BundleTest : EngineTest
     protected IEnumerable<string> Errors => Log.Where(entry => entry.IsError).Select(entry => entry.Message);
 
     // The names hold what a URL would take for an escape or a fragment.
-    protected override Platform NewPlatform() => new(Path.Combine(Folder, "my data #1")) { ShippedFolder = Path.Combine(Folder, "100%20 game") };
+    protected override Platform NewPlatform() =>
+        new(Path.Combine(Folder, "my data #1")) { ShippedFolder = Path.Combine(Folder, "100%20 game") };
 
     /// <summary>Packs "folder/name=text" entries, a bundle for each folder, and "bundle>bundle" dependencies.</summary>
     protected static void Pack(string folder, params string[] entries)
     {
         var assets = entries.Select(entry => entry.Split('=')).Where(pair => pair.Length == 2).ToList();
-        var needs = entries.Select(entry => entry.Split('>')).Where(pair => pair.Length == 2).ToLookup(pair => BundleOf(pair[0]), pair => BundleOf(pair[1]));
+        var needs = entries.Select(entry => entry.Split('>')).Where(pair => pair.Length == 2)
+            .ToLookup(pair => BundleOf(pair[0]), pair => BundleOf(pair[1]));
         var manifest = new BundleManifest(needs.ToDictionary(bundle => bundle.Key, bundle => bundle.ToArray()));
 
         Directory.CreateDirectory(folder);

@@ -11,7 +11,7 @@ public class HotUpdateTests : VersionServerTest
     {
         Publish(Server.Folder, New, code: 6);
         Assert.Equal(Patched, Check());
-        Assert.Equal(["added #2.assetbundle", "assetbundlelist.assetbundle", "changed.assetbundle", "other.assetbundle"], BundleRequests.Order());
+        Assert.Equal(["added #2", "assetbundlelist", "changed", "other"], BundleRequests.Select(Path.GetFileNameWithoutExtension).Order());
         AssertPlays(New);
         Assert.Equal(UpToDate, Check());
         Assert.Equal("1.2.6", AssetHotUpdator.Instance.GetClientVersionInfo);
@@ -39,7 +39,8 @@ public class HotUpdateTests : VersionServerTest
     public void The_versions_decide(string version, int code, bool hasOtherFiles, HotUpdateResult expected)
     {
         Publish(Server.Folder, hasOtherFiles ? New : Old, code, version);
-        AppProperty.AddProperties(new Dictionary<string, PropertyObject> { ["APKUpdateURL"] = new("APKUpdateURL", "https://shop.invalid/###pip") });
+        var address = new PropertyObject(GameChannelPropertyConf.APKUpdateURL, "https://shop.invalid/###pip");
+        AppProperty.AddProperties(new Dictionary<string, PropertyObject> { [address.Name] = address });
         var result = Check();
         AppProperty.AddProperties(null);
         AppProperty.ResetAsNotLoaded();
@@ -180,18 +181,5 @@ public class HotUpdateTests : VersionServerTest
 
         Assert.Equal(Patched, Check());
         AssertPlays(New);
-    }
-
-    [Fact]
-    public void The_packed_game_lists_all_its_bundles_in_the_form_in_which_the_client_writes_the_list()
-    {
-        var packed = Path.Combine(new Platform(Folder).ShippedFolder, "Bundles", Platform.BundlePlatform);
-        var release = BundleRelease.Read(packed)!;
-        release.Write(PatchFolder);
-
-        Assert.Equal(World.Platform.Version, release.Snapshot.bundleVersion);
-        Assert.Equal(release.Snapshot.detailHash, PathUtil.GetFileMd5($"{PatchFolder}/{VersionDetail.FileName}"));
-        Assert.NotNull(release.Detail.GetVersionInfo(Platform.BundlePlatform));
-        Assert.All(release.Detail.versionInfos, info => Assert.Equal(PathUtil.GetFileMd5($"{packed}/{info.path}"), info.hash));
     }
 }

@@ -41,7 +41,8 @@ public class HttpDownloadManagerTests : VersionServerTest
     [Fact]
     public void A_batch_with_a_taken_id_or_a_name_outside_the_players_folder_queues_nothing()
     {
-        DownloadReq[][] batches = [[Offer("a"), Offer("b"), Offer("a")], [Offer("a"), Offer("b") with { DownloadFileId = "../b", LocalPath = "" }]];
+        var outside = Offer("b") with { DownloadFileId = "../b", LocalPath = "" };
+        DownloadReq[][] batches = [[Offer("a"), Offer("b"), Offer("a")], [Offer("a"), outside]];
 
         Assert.All(batches, batch => Assert.Throws<ArgumentException>(() => HttpDownloadManager.DownloadBatch(batch, null, null)));
         Assert.Equal(0, HttpDownloadManager.GetStatTotalDownloadingNumber());
@@ -66,6 +67,7 @@ public class HttpDownloadManagerTests : VersionServerTest
     DownloadReq Offer(string name)
     {
         File.WriteAllText($"{Server.Folder}/{name}", name);
-        return new($"{Server.Address}/{AssetManager.GetAssetLookupPath(name)}", name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
+        var url = $"{Server.Address}/{AssetManager.GetAssetLookupPath(name)}";
+        return new(url, name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
     }
 }

@@ -5,7 +5,7 @@ using static Zolm.AssetPatch.HotUpdateResult;
 
 namespace Pip.Tests;
 
-/// <summary>Every test begins with the release "New" patched in and "Newest" on the server, so that the old set lies in both folders.</summary>
+/// <summary>Every test begins with "New" patched in and "Newest" on the server, so the old set lies in both folders.</summary>
 public class InterruptedPatchTests : VersionServerTest
 {
     const string Troubled = "changed.assetbundle";

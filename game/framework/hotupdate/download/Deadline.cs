@@ -11,7 +11,7 @@ sealed class Deadline(float seconds)
 
     public bool HasPassed => watch.Elapsed.TotalSeconds >= seconds;
 
-    /// <summary>Every byte received buys a little more time. A request that has used its time up is cut off, and ends with an error.</summary>
+    /// <summary>Every byte received buys a little more time. A request whose time is up is cut off, and ends with an error.</summary>
     public bool KeepsWaitingFor(WebRequest request)
     {
         if (request.IsDone) return false;

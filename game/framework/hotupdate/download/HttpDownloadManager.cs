@@ -18,9 +18,11 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     /// <summary>Every request that is submitted and not yet reported in a batch result.</summary>
     static IEnumerable<HttpDownloadReq> Ongoing => Instance.ongoing.Values;
 
-    /// <summary>Submits all the requests or, if an id is taken, none. A batch that still runs ends with this one, in this one's callback.</summary>
+    /// <summary>Submits all the requests or, if an id is taken, none. A batch that still runs is reported with this one.</summary>
     public static void DownloadBatch(
-        IReadOnlyList<DownloadReq>? reqs, DownLoadFileCallback? downLoadFileCallback, DownloadResultEventCallback? downloadResultEventCallback)
+        IReadOnlyList<DownloadReq>? reqs,
+        DownLoadFileCallback? downLoadFileCallback,
+        DownloadResultEventCallback? downloadResultEventCallback)
     {
         if (reqs is not [_, ..]) throw new ArgumentException("Invalid argument no req to download");
         Instance.Submit([.. reqs.Select(wanted => new HttpDownloadReq(wanted, downLoadFileCallback))]);

@@ -34,6 +34,7 @@ public sealed class TableCheckTests
     [InlineData("BackpackStageConf", "1", "PassRewards", "['101:1:5-x']", "is no whole number")]
     [InlineData("HeroConf", "1001", "AttackRange", "7", "must be at least 8")]
     [InlineData("HeroConf", "1001", "Appearance", "'tower'", "there is no asset animation/qird/tower_SkeletonData.asset")]
+    [InlineData("HeroConf", "1001", "WalkAnimationName", "'run'", "is no animation of pip")]
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
     [InlineData("PayItemConf", "41", "PayPrice", "0.99", "is no whole number")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
@@ -57,6 +58,7 @@ public sealed class TableCheckTests
     [InlineData("BattleAttrTrainConf", "(1, 2)")]
     [InlineData("CheckInServerOpenConf", "7")]
     [InlineData("PayItemConf", "32")]
+    [InlineData("GameExceptionCode", "10214")]
     public void A_row_that_the_game_counts_on_is_missed(string table, string key)
     {
         assets.EditRows(table, rows => rows.RemoveAt(IndexOf(table, key)));

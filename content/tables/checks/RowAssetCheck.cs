@@ -1,3 +1,5 @@
+using Pip.Engine;
+
 namespace Pip.Content;
 
 /// <summary>Every picture, template, skeleton and line-up that a row names is among the assets.</summary>
@@ -17,13 +19,14 @@ sealed class RowAssetCheck : TableCheck
         }
         foreach (var unit in Each<HeroConf>())
         {
-            var isBuilding = unit.SubCategory == HeroCategory.Building;
-            Field(unit.Appearance).Required().Asset(isBuilding ? "battleunits/building/{0}.png" : "animation/qird/{0}_SkeletonData.asset");
+            if (unit.SubCategory == HeroCategory.Building) Field(unit.Appearance).Required().Asset("battleunits/building/{0}.png");
+            else CheckSkeleton(unit);
             Field(unit.CardBigImage).Asset("rolecardbigimage/{0}.png");
             Field(unit.HeadIcon).Asset("roleheadicon/{0}.png");
         }
         foreach (var stage in Each<BackpackStageConf>())
         {
+            Field(stage.StageImageIcon).Required().Asset("template/stageicongroup/{0}");
             Field(stage.BattleMap).Required().Asset("battlescene/{0}.png");
             Field(stage.BossStageId).Asset("config/recommendzhenrong/Stage_{0}.txt");
         }
@@ -34,5 +37,15 @@ sealed class RowAssetCheck : TableCheck
             Field(effect.EffectResPreparing).Asset("Effect/{0}");
             Field(effect.EffectMainRes).Asset("Effect/{0}");
         }
+    }
+
+    void CheckSkeleton(HeroConf unit)
+    {
+        const string Pattern = "animation/qird/{0}_SkeletonData.asset";
+        if (Field(unit.Appearance).Required().Asset(Pattern).Values is []) return;
+
+        var animations = SkeletonFile.Parse(Tables.Assets.Bytes(string.Format(Pattern, unit.Appearance))).Animations;
+        foreach (var name in new[] { Field(unit.IdleAnimationName), Field(unit.WalkAnimationName), Field(unit.AttackAnimationName) })
+            name.Must(wanted => animations.Any(animation => animation.Name == wanted), $"is no animation of {unit.Appearance}");
     }
 }

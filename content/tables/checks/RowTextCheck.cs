@@ -8,6 +8,10 @@ sealed class RowTextCheck : TableCheck
     protected override void Check()
     {
         keys = TextMaker.KeysIn(Tables.Assets);
+
+        // An error without a row is shown as unknown, whatever the texts hold.
+        var errorCodes = typeof(GameExceptionCode).GetFields().Where(field => field.IsLiteral);
+        NeedRows<GameExceptionCode>(errorCodes.Select(code => code.GetValue(null)!));
         foreach (var item in Each<BackpackItemConf>())
         {
             Need(Field(item.Id), LanguageKeysConst.BackpackItemName(item.Id));
@@ -22,8 +26,9 @@ sealed class RowTextCheck : TableCheck
         foreach (var step in Each<BattleAttrTrainUnlockConf>())
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
         foreach (var stage in Each<BackpackStageConf>()) Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode));
+        foreach (var offer in Each<PayItemConf>())
+            Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));
         foreach (var error in Each<GameExceptionCode>()) Need(Field(error.Code), LanguageKeysConst.Error(error.Code));
-        foreach (var offer in Each<PayItemConf>()) Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id));
         foreach (var feature in Each<NewFunctionOpenConf>())
         {
             Need(Field(feature.FunctionKey), LanguageKeysConst.FunctionName(feature.FunctionKey));

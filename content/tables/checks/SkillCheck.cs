@@ -5,6 +5,9 @@ sealed class SkillCheck : TableCheck
 {
     protected override void Check()
     {
+        NeedAtLeast<SkillConf>(3, "super supplies", skill => skill.SkillCategory == BattleSkillCategory.SuperSupply);
+        NeedAtLeast<SkillConf>(2, "foods of quality 1", skill => skill is { SkillCategory: BattleSkillCategory.Food, Quality: 1 });
+        NeedAtLeast<SkillConf>(1, "food of quality 2", skill => skill is { SkillCategory: BattleSkillCategory.Food, Quality: 2 });
         foreach (var skill in Each<SkillConf>())
         {
             Field(skill.Effects).Row<SkillEffectConf>();

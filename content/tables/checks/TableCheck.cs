@@ -50,6 +50,12 @@ abstract class TableCheck : ContentCheck
             if (!Tables.Has<TRow>($"{key}")) faults.Add($"{TableFiles.FileOf(typeof(TRow))}: row {key} is missing");
     }
 
+    /// <summary>The game draws this many different rows of a kind.</summary>
+    protected void NeedAtLeast<TRow>(int count, string kind, Func<TRow, bool> isOfKind)
+    {
+        if (Tables.Rows<TRow>().Count(isOfKind) < count) faults.Add($"{TableFiles.FileOf(typeof(TRow))}: needs at least {count} {kind}");
+    }
+
     /// <summary>A ladder has its first step, and every other row the one below it.</summary>
     protected void NeedLadder<TRow>(IEnumerable<int> steps, int first = 1, object? owner = null)
     {

@@ -1,0 +1,44 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace Pip.Tests;
+
+/// <summary>The boot scene's services over the shipped assets, to which a test adds stand-ins.</summary>
+public abstract class ServicesTest : IDisposable
+{
+    protected ServicesTest() => Run(AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority));
+
+    protected HeadlessGame Game { get; } = HeadlessGame.WithServices();
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Run(IEnumerator task) => Await(UIManager.Instance.StartTask(task));
+
+    protected void Await(IWaitable work) => Game.WaitUntil(() => work.IsDone, seconds: 1);
+
+    /// <summary>Adds an asset, in place of a shipped one of that path.</summary>
+    protected static void Supply(string path, string text) => Supply(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Adds sounds that are all header: they last a minute and hold nothing to hear.</summary>
+    protected static void SupplySounds(params string[] names)
+    {
+        var ogg = new byte[44];
+        "OggS"u8.CopyTo(ogg);
+        BinaryPrimitives.WriteInt64LittleEndian(ogg.AsSpan(6), 60 * 44100);
+        "vorbis"u8.CopyTo(ogg.AsSpan(29));
+        ogg[39] = 1;
+        BinaryPrimitives.WriteInt32LittleEndian(ogg.AsSpan(40), 44100);
+        foreach (var name in names) Supply($"sound/{name}.mp3", ogg);
+    }
+
+    static void Supply(string path, byte[] bytes)
+    {
+        var bundle = $"{Guid.NewGuid()}.assetbundle";
+        SafeFile.Write(AssetManager.GetPersistentAssetAbsoluteFilePath(bundle), Bundle.Pack([(path, bytes)]));
+        AssetManager.SetAssetLoadBundleInfo(path.ToLowerInvariant(), bundle);
+    }
+}

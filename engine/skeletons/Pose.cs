@@ -23,7 +23,8 @@ readonly record struct Pose(Vector2 Offset, float Turn, Vector2 Scale, float Alp
         Vector2.Lerp(from.Scale, to.Scale, share), float.Lerp(from.Alpha, to.Alpha, share));
 
     public Matrix3x2 About(Vector2 pivot) =>
-        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn), pivot) * Matrix3x2.CreateTranslation(Offset);
+        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn), pivot)
+            * Matrix3x2.CreateTranslation(Offset);
 
     static Pose Of(PoseKey key) => new(new Vector2(key.X, key.Y), key.Turn, new Vector2(key.ScaleX, key.ScaleY), key.Alpha);
 }

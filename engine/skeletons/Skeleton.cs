@@ -107,17 +107,19 @@ public sealed class Skeleton : Visual
 
     void DrawPart(IPainter painter, Sprite sheet, PartPicture picture, in PartState part)
     {
-        var toPlace = Matrix3x2.CreateScale(1 / picture.PixelsPerUnit) * Matrix3x2.CreateTranslation(picture.Left, picture.Top) * part.Placement;
+        var toPlace =
+            Matrix3x2.CreateScale(1 / picture.PixelsPerUnit) * Matrix3x2.CreateTranslation(picture.Left, picture.Top) * part.Placement;
         var upperLeftPixel = new Vector2(picture.X, sheet.Size.Y - picture.Y);
         var tint = Color with { A = part.Alpha };
-        painter.DrawQuads(sheet, [Corner(0, -picture.Height), Corner(picture.Width, -picture.Height), Corner(picture.Width, 0), Corner(0, 0)], Material);
+        var (width, height) = (picture.Width, picture.Height);
+        painter.DrawQuads(sheet, [Corner(0, -height), Corner(width, -height), Corner(width, 0), Corner(0, 0)], Material);
 
         Vertex Corner(float x, float y) => new(Vector2.Transform(new Vector2(x, y), toPlace), upperLeftPixel + new Vector2(x, y), tint);
     }
 
     Pose PoseOf(int part)
     {
-        var pose = Pose.Rest;
+        var pose = Pose.Rest with { Alpha = Data!.Parts[part].Hidden ? 0 : 1 };
         foreach (var track in tracks)
             if (track.Motion?.KeysByPart[part] is { } keys) pose = Pose.At(track.Moment, keys);
         return blendLeft > 0 ? Pose.Lerp(pose, parts[part].BlendedFrom, blendLeft / BlendSeconds) : pose;

@@ -14,7 +14,8 @@ public sealed class SkeletonData : EngineObject
         Parents = [.. Parts.Select(part => part.Parent == null ? -1 : IndexOf(part.Parent, $"part \"{part.Name}\""))];
         ParentsFirst = [.. Enumerable.Range(0, Parts.Length).OrderBy(DepthOf)];
         foreach (var animation in file.Animations)
-            if (!motions.TryAdd(animation.Name, MotionOf(animation))) throw new InvalidDataException($"two animations are called \"{animation.Name}\"");
+            if (!motions.TryAdd(animation.Name, MotionOf(animation)))
+                throw new InvalidDataException($"two animations are called \"{animation.Name}\"");
     }
 
     internal Sprite Picture { get; }

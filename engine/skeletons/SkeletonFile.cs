@@ -25,7 +25,9 @@ public sealed record SkeletonFile(string Picture, SkeletonPart[] Parts, Skeleton
 }
 
 /// <summary>A piece that turns and stretches about its pivot and follows its parent. Without a picture it only carries others.</summary>
-public sealed record SkeletonPart(string Name, float PivotX, float PivotY, string? Parent = null, PartPicture? Picture = null);
+/// <param name="Hidden">Whether it is seen only while an animation has keys for it.</param>
+public sealed record SkeletonPart(
+    string Name, float PivotX, float PivotY, string? Parent = null, PartPicture? Picture = null, bool Hidden = false);
 
 /// <summary>Pixels of the skeleton's picture, counted from its upper left corner, and where that corner of them lies at rest.</summary>
 public sealed record PartPicture(int X, int Y, int Width, int Height, float Left, float Top, float PixelsPerUnit = 1);

@@ -75,6 +75,16 @@ public sealed class SkeletonTests : EngineTest
     }
 
     [Fact]
+    public void A_hidden_part_shows_only_in_an_animation_that_moves_it()
+    {
+        skeleton.Data = DataOf([Parts[0] with { Hidden = true }, Parts[1]], Animations);
+        Assert.Equal("red none", Seen((0, 50), (80, 100)));
+
+        skeleton.Play("raise");
+        Assert.Equal("red blue", Seen((0, 50), (0, 180)));
+    }
+
+    [Fact]
     public void Facing_tint_and_fading_reach_every_part()
     {
         skeleton.FacesLeft = true;
@@ -161,7 +171,8 @@ public sealed class SkeletonTests : EngineTest
 
     [Theory]
     [MemberData(nameof(BrokenFiles))]
-    public void A_file_that_contradicts_itself_is_refused_with_the_place(string fault, SkeletonPart[] parts, SkeletonAnimation[] animations) =>
+    public void A_file_that_contradicts_itself_is_refused_with_the_place(string fault, SkeletonPart[] parts,
+        SkeletonAnimation[] animations) =>
         Assert.Contains(fault, Assert.Throws<InvalidDataException>(() => DataOf(parts, animations)).Message);
 
     static SkeletonData DataOf(SkeletonPart[] parts, SkeletonAnimation[] animations)

@@ -6,7 +6,13 @@ namespace Pip.Content.Figures;
 static class Faces
 {
     /// <summary>A monster's big white eyes, squinting inwards; the steeper the brow, the angrier.</summary>
-    public static void AngryEyes(this SKCanvas c, float apart, float y, float size, float brow = .35f, SKColor? white = null)
+    public static void AngryEyes(this Rig rig, float apart, float y, float size, float brow = .35f, SKColor? white = null) =>
+        rig.Eyes(y, c => c.Glare(apart, y, size, brow, white), c => c.Wince(apart, y, size));
+
+    public static void KindEyes(this Rig rig, float apart, float y, float size = 11) =>
+        rig.Eyes(y, c => c.Gaze(apart, y, size), c => c.Lashes(apart, y, size));
+
+    public static void Glare(this SKCanvas c, float apart, float y, float size, float brow, SKColor? white = null)
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -19,8 +25,18 @@ static class Faces
         }
     }
 
+    /// <summary>Eyes that are screwed shut.</summary>
+    public static void Wince(this SKCanvas c, float apart, float y, float size) => c.BothSides(() => c.At(apart, y, WincingEye, size / 10));
+
+    /// <summary>The right one of them, 10 to each side.</summary>
+    public static void WincingEye(SKCanvas c) => c.Line("M8 -7 L-7 1 L8 5", Tone.Ink, 3.8f);
+
+    /// <summary>Eyes that are gently shut.</summary>
+    public static void Lashes(this SKCanvas c, float apart, float y, float size) =>
+        c.BothSides(() => c.At(apart, y, c => c.Line("M-8 1 Q0 8 8 1", Tone.Ink, 4), size / 10));
+
     /// <summary>A friend's dark, shining eyes.</summary>
-    public static void KindEyes(this SKCanvas c, float apart, float y, float size = 11)
+    public static void Gaze(this SKCanvas c, float apart, float y, float size = 11)
     {
         foreach (var x in new[] { -apart, apart })
         {

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Pip.Content.Figures;
 
-/// <summary>One of the cast. It stands with its feet at the origin and looks at the player; the makers find every figure by themselves.</summary>
+/// <summary>
+/// One of the cast. It stands with its feet at the origin and looks at the player; the makers find every figure by themselves.
+/// </summary>
 /// <param name="name">What the tables call it.</param>
 /// <param name="shadow">Half the width of its shadow.</param>
 abstract class Figure(string name, Gait gait, float shadow)

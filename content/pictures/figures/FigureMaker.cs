@@ -32,15 +32,15 @@ sealed class FigureMaker : RigMaker
 
     static Recipe CardOf(string name, Action<SKCanvas> paint) => new($"rolecardbigimage/{name}.png", CardWidth, CardHeight, c =>
     {
-        var box = Rig.BoundsOf(paint);
-        var scale = Math.Min(1.7f, Math.Min((CardWidth - 16) / box.Width, (CardHeight - 16) / box.Height));
+        SKRect box = Rig.BoundsOf(paint, margin: 6);
+        var scale = Math.Min(1.7f, Math.Min(CardWidth / box.Width, CardHeight / box.Height));
         c.At(CardWidth / 2f - box.MidX * scale, CardHeight / 2f - box.MidY * scale, paint, scale);
     });
 
     /// <summary>A picture that is held where the thing touches the ground.</summary>
     static Recipe Standing(string path, Action<SKCanvas> paint)
     {
-        var box = SKRectI.Ceiling(Rig.BoundsOf(paint).Grow(2), outwards: true);
+        var box = Rig.BoundsOf(paint, margin: 2);
         return new Recipe(path, box.Width, box.Height, c => c.At(-box.Left, -box.Top, paint))
         {
             Pivot = new(-box.Left / (float)box.Width, box.Bottom / (float)box.Height),

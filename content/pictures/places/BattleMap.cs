@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>A battlefield from straight above, 60 units to a metre: nothing gets smaller with distance, lower things stand in front.</summary>
+/// <summary>
+/// A battlefield from straight above, 60 units to a metre: nothing gets smaller with distance, lower things stand in front.
+/// </summary>
 static class BattleMap
 {
     public const int Width = 1080, Height = 1920;
@@ -58,7 +60,8 @@ static class BattleMap
 
     static void Wayside(SKCanvas c, Action<SKCanvas>[] things)
     {
-        (float X, float Y)[] spots = [(22, 470), (1060, 520), (18, 690), (1062, 740), (1058, 950), (20, 930), (24, 1140), (1062, 1160), (1050, 1720)];
+        (float X, float Y)[] spots =
+            [(22, 470), (1060, 520), (18, 690), (1062, 740), (1058, 950), (20, 930), (24, 1140), (1062, 1160), (1050, 1720)];
         for (var i = 0; i < spots.Length; i++) c.Put(spots[i].X, spots[i].Y, .95f, 58, things[i % things.Length]);
     }
 

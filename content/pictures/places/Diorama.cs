@@ -30,7 +30,7 @@ sealed class Diorama
     }
 
     /// <summary>
-    /// Keys for smoke and snow: it appears, travels, grows and fades, several times over. The phase, from 0 to 1, sets several apart.
+    /// Keys for smoke and snow: it swells, travels and shrinks away, several times over. The phase, from 0 to 1, sets several apart.
     /// </summary>
     public static PoseKey[] Drift(int times, float phase, float x, float y, float growth = 0)
     {
@@ -39,8 +39,8 @@ sealed class Diorama
         {
             // The first and the last step of a journey are unseen, which hides the way back.
             var age = (step + (int)(phase * Steps)) % Steps / (Steps - 1f);
-            var alpha = Math.Min(1, 4 * Math.Min(age, 1 - age));
-            return Keys.Sized(step / (float)(times * Steps), 1 + growth * age, alpha, x * age, y * age) with { Even = true };
+            var size = Math.Min(1, 3 * Math.Min(age, 1 - age)) * (1 + growth * age);
+            return Keys.Sized(step / (float)(times * Steps), size, x: x * age, y: y * age) with { Even = true };
         })];
     }
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>Where a stage plays: a diorama on the wooden stand, and the ground of its battles. The maker finds every place by itself.</summary>
+/// <summary>
+/// Where a stage plays: a diorama on the wooden stand, and the ground of its battles. The maker finds every place by itself.
+/// </summary>
 /// <param name="name">What the tables call it.</param>
 abstract class Place(string name)
 {
@@ -27,7 +29,9 @@ abstract class Place(string name)
     /// <summary>Adds what stands on the stand. Its top is an oval round (0, -60), 350 wide to each side and 98 deep.</summary>
     public abstract void Build(Diorama diorama);
 
-    /// <summary>Draws what closes the battlefield at the far end; the origin is at the left end of the line where the ground begins.</summary>
+    /// <summary>
+    /// Draws what closes the battlefield at the far end; the origin is at the left end of the line where the ground begins.
+    /// </summary>
     public abstract void Horizon(SKCanvas c);
 
     /// <summary>Draws one of the flat marks strewn over the battlefield: no ink, so that nobody takes it for a monster.</summary>

@@ -23,7 +23,7 @@ sealed class Magmaw() : Figure("magmaw", Gait.Hop, shadow: 200)
             c.Shape(Draw.Blob(84, -86, 120, -92, 122, -50, 110, -14, 80, -14, 84, -50), Crust, 7, 7);
             c.Shape(Brush.Puffs(68, -9, 15, 92, -6, 16, 116, -9, 15), Crust, 6, 5);
         });
-        rig.Eyes(-246, c => c.AngryEyes(80, -246, 30, .45f, Hue.Lamp));
+        rig.AngryEyes(80, -246, 30, .45f, Hue.Lamp);
         rig.Hat(-256, c => c.At(0, -254, Crown, turn: 7));
     }
 

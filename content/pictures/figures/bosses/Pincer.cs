@@ -31,7 +31,8 @@ sealed class Pincer() : Figure("pincer", Gait.Stomp, shadow: 186)
             c.Shape("M-62 -114 Q0 -102 66 -124 Q58 -72 0 -74 Q-48 -74 -62 -114Z", Tone.White, 6, 0);
             c.Area("M12 -110 L36 -114 V-82 L12 -75Z", Tone.Gold);
             c.Line("M-36 -108 V-82 M-12 -108 V-75 M12 -110 V-75 M36 -114 V-82", Tone.Ink, 4);
-            foreach (var (x, y, size) in new[] { (100, -136, 10), (108, -112, 6), (-104, -104, 8) }) c.Ball(x, y, size, size, Hue.Cream, 3.5f);
+            foreach (var (x, y, size) in new[] { (100, -136, 10), (108, -112, 6), (-104, -104, 8) })
+                c.Ball(x, y, size, size, Hue.Cream, 3.5f);
         });
         rig.Eyes(-162, c =>
         {
@@ -39,7 +40,7 @@ sealed class Pincer() : Figure("pincer", Gait.Stomp, shadow: 186)
             c.Dot(39, -158, 14, 17, Tone.Ink);
             c.Dot(35, -166, 5, 6, SKColors.White);
             c.Line("M14 -178 L74 -198", Tone.Ink, 12);
-        });
+        }, shut: c => c.At(44, -162, Faces.WincingEye, 2.7f));
         rig.Hat(-220, c => c.At(0, -218, Hat, turn: -5));
     }
 
@@ -52,7 +53,8 @@ sealed class Pincer() : Figure("pincer", Gait.Stomp, shadow: 186)
     static void Hat(SKCanvas c)
     {
         c.Shape("M30 -84 Q50 -150 112 -138 Q98 -128 100 -118 Q84 -116 84 -102 Q66 -102 56 -72Z", Tone.White, 6, 5);
-        c.Marked(Brush.Outline("M-134 -28 Q-84 -40 -66 -80 Q0 -132 66 -80 Q84 -40 134 -28 Q110 14 60 4 Q0 -8 -60 4 Q-110 14 -134 -28Z"), Hue.Navy,
+        c.Marked(Brush.Outline("M-134 -28 Q-84 -40 -66 -80 Q0 -132 66 -80 Q84 -40 134 -28 Q110 14 60 4 Q0 -8 -60 4 Q-110 14 -134 -28Z"),
+            Hue.Navy,
             () => c.Line("M-134 -24 Q-82 -36 -64 -77 Q0 -128 64 -77 Q82 -36 134 -24", Tone.Gold, 16), 7, 5);
         c.Line("M0 -68 V-22 M-13 -58 H13 M-22 -40 Q-18 -22 0 -21 Q18 -22 22 -40", Tone.White, 7);
         c.Dot(0, -74, 7, 7, Tone.White);

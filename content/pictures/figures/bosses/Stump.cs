@@ -23,7 +23,7 @@ sealed class Stump() : Figure("stump", Gait.Stomp, shadow: 170)
             c.Area("M22 -160 Q36 -182 62 -180 Q74 -160 58 -150 Q38 -146 22 -160Z", Tone.Gold);
             c.Dot(44, -164, 8, 12, Tone.Ink);
             c.Line("M10 -172 Q40 -206 78 -196", Tone.Ink, 12);
-        }));
+        }), shut: c => c.Wince(46, -166, 30));
         rig.Hat(-256, c => c.Picture("queen-crown gold gold / red red red", SKRect.Create(-66, -354, 132, 106), 6, angle: -6));
     }
 

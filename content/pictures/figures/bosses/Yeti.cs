@@ -32,7 +32,7 @@ sealed class Yeti() : Figure("yeti", Gait.Stomp, shadow: 166)
             c.Shape("M104 -224 Q186 -212 196 -92 L176 -102 L164 -84 L148 -100 L128 -88 Q104 -150 104 -224Z", Hue.Snow, 7, 8);
         });
         rig.Head(-190, Head);
-        rig.Eyes(-262, c => c.AngryEyes(29, -262, 18, .55f));
+        rig.AngryEyes(29, -262, 18, .55f);
     }
 
     static void Head(SKCanvas c)

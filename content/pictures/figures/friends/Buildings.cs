@@ -43,7 +43,8 @@ static class Buildings
         c.At(-14, -78, c =>
         {
             c.Ball(0, 50, 13, 12, iron);
-            c.Marked(Brush.Outline("M-30 -120 H30 L42 0 A42 42 0 0 1 -42 0Z"), iron, () => c.Rod("M-44 -50 Q0 -38 44 -50", Tone.Gold, 10, 4));
+            c.Marked(Brush.Outline("M-30 -120 H30 L42 0 A42 42 0 0 1 -42 0Z"), iron,
+                () => c.Rod("M-44 -50 Q0 -38 44 -50", Tone.Gold, 10, 4));
             c.Box(new(-39, -134, 39, -108), 12, Tone.Gold, 6);
             c.Ball(0, -134, 38, 14, Tone.Gold.Light(.2f));
             c.Dot(0, -134, 26, 8, Tone.Ink);

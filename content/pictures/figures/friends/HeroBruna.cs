@@ -24,7 +24,7 @@ sealed class HeroBruna() : Adventurer("bruna")
             c.Line("M4 -248 Q14 -274 46 -270", Tone.Red.Dark(.3f), 4);
         });
         rig.Head(NeckY, Head);
-        rig.Eyes(EyesY, c => c.KindEyes(21, EyesY));
+        rig.KindEyes(21, EyesY);
         rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Tone.Steel, Tone.Leather, 14, Sword), left: Shield);
     }
 

@@ -22,7 +22,7 @@ sealed class HeroFennel() : Adventurer("fennel")
             Belt(c, Tone.Hide);
         });
         rig.Head(NeckY, Head);
-        rig.Eyes(-158, c => c.KindEyes(25, -158));
+        rig.KindEyes(25, -158);
         rig.Hat(-200, c =>
         {
             c.Shape("M8 -216 Q-4 -268 30 -290 Q42 -250 18 -214Z", Tone.Red, 4.5f, 4);
@@ -40,8 +40,8 @@ sealed class HeroFennel() : Adventurer("fennel")
             c.Area("M38 -198 L59 -226 L60 -186Z", Hue.Cream);
         });
         c.Shape(Draw.Poly(8, -40, -116, 40, -116, 0, -82), Tone.Gold, 5, 4);
-        var head = Brush.Outline("M0 -210 Q62 -210 68 -164 L84 -146 L72 -140 L78 -128 Q44 -104 0 -104 Q-44 -104 -78 -128 L-72 -140 L-84 -146 " +
-            "L-68 -164 Q-62 -210 0 -210Z");
+        var head = Brush.Outline("M0 -210 Q62 -210 68 -164 L84 -146 L72 -140 L78 -128 Q44 -104 0 -104 Q-44 -104 -78 -128 L-72 -140 " +
+            "L-84 -146 L-68 -164 Q-62 -210 0 -210Z");
         c.Marked(head, Hue.Rust, () => c.Area("M-90 -148 Q-30 -156 0 -134 Q30 -156 90 -148 V-100 H-90Z", Tone.White), 6, 6);
         c.Line("M-36 -177 L-18 -175 M18 -178 Q28 -186 38 -180", Tone.Ink, 4);
         c.Cheeks(46, -134);

@@ -24,12 +24,13 @@ sealed class HeroPip() : Adventurer("pip")
             c.Shape(Brush.Even(0, -124, 42, -116, 50, -98, 0, -86), Tone.Teal, 5, 5);
             c.Shape(Draw.Blob(-10, -262, 26, -250, 52, -214, 70, -166, 56, -118, 0, -102, -56, -118, -70, -166, -56, -206, -34, -236),
                 Tone.Gold, 6, 9);
-            c.Marked(Face(), Hue.Skin, () => c.Area("M-56 -160 V-200 H56 V-160 Q30 -186 14 -177 Q4 -171 -8 -183 Q-24 -166 -56 -160Z", Hue.Hair),
+            c.Marked(Face(), Hue.Skin,
+                () => c.Area("M-56 -160 V-200 H56 V-160 Q30 -186 14 -177 Q4 -171 -8 -183 Q-24 -166 -56 -160Z", Hue.Hair),
                 ink: 5, relief: 0);
             c.Cheeks(34, -131);
             c.Smile(-128);
         });
-        rig.Eyes(EyesY, c => c.KindEyes(21, EyesY));
+        rig.KindEyes(21, EyesY);
     }
 
     static void Pack(SKCanvas c)

@@ -30,7 +30,7 @@ sealed class Owlet() : Figure("owlet", Gait.Fly, shadow: 46)
         rig.Eyes(-123, c =>
         {
             c.BothSides(() => c.Dot(25, -123, 17, 18, Tone.Gold));
-            c.KindEyes(24, -123, 15);
-        });
+            c.Gaze(24, -123, 15);
+        }, shut: c => c.Lashes(24, -123, 15));
     }
 }

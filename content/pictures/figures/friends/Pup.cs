@@ -34,6 +34,6 @@ sealed class Pup() : Figure("pup", Gait.Hop, shadow: 58)
             c.Shape("M-7 -90 H7 Q10 -72 0 -72 Q-10 -72 -7 -90Z", Hue.Blush.Dark(.1f), 3, 0);
             c.Muzzle(-104, Tone.Ink);
         });
-        rig.Eyes(-122, c => c.KindEyes(24, -122));
+        rig.KindEyes(24, -122);
     }
 }

@@ -18,7 +18,7 @@ sealed class Scout() : Adventurer("scout")
             Belt(c, Tone.Leather);
             c.Box(new(-48, -54, -22, -26), 8, Tone.Wood, 4);
         });
-        rig.Hat(-190, c =>
+        rig.Add(Joint.Ears, 0, -190, c =>
         {
             c.Shape(Draw.Blob(-14, -190, -12, -250, -32, -292, -52, -250, -42, -190), Pelt, 6);
             c.Shape(Draw.Blob(-28, -200, -23, -244, -32, -270, -40, -244), Hue.Pink, 0, 0);
@@ -35,7 +35,7 @@ sealed class Scout() : Adventurer("scout")
             c.Box(new(-6, -126, 6, -114), 2, Tone.White, 3);
             c.Muzzle(-140, Hue.Blush, .85f);
         });
-        rig.Eyes(-154, c => c.KindEyes(25, -154));
+        rig.KindEyes(25, -154);
         rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Pelt, Pelt, 16, Slingshot), left: c => Arm(c, Pelt, Pelt));
     }
 

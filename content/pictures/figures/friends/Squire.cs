@@ -24,7 +24,7 @@ sealed class Squire() : Adventurer("squire")
             c.Laugh(-130);
             c.Area("M-4 -128.5 h8 v5 h-8Z", Tone.White);
         });
-        rig.Eyes(-145, c => c.KindEyes(21, -145, 10));
+        rig.KindEyes(21, -145, 10);
         rig.Hat(-180, c => c.At(0, -180, Pot, turn: -7));
         rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Hue.Cream, Hue.Skin, 6, Spear), left: c =>
         {

@@ -17,8 +17,7 @@ sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
         rig.Arms(26, -68, c =>
         {
             c.Rod("M26 -68 Q50 -48 72 -58", Hue.Bone, 8);
-            c.At(74, -58, c => c.Shape(
-                "M-6 16 V-56 A11 11 0 1 1 0 -72 A11 11 0 1 1 6 -56 V16Z", Hue.Cream, 4.5f, 3), turn: 24);
+            c.At(74, -58, c => c.Shape("M-6 16 V-56 A11 11 0 1 1 0 -72 A11 11 0 1 1 6 -56 V16Z", Hue.Cream, 4.5f, 3), turn: 24);
             c.Ball(74, -58, 10, 10, Hue.Bone, 4.5f);
         }, left: c =>
         {
@@ -32,8 +31,8 @@ sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
         });
         rig.Head(-78, c =>
         {
-            c.Shape("M0 -194 Q66 -194 66 -134 Q66 -104 38 -98 V-86 Q38 -76 26 -76 H-26 Q-38 -76 -38 -86 V-98 Q-66 -104 -66 -134 Q-66 -194 0 -194Z",
-                Hue.Bone, 6, 8);
+            c.Shape("M0 -194 Q66 -194 66 -134 Q66 -104 38 -98 V-86 Q38 -76 26 -76 H-26 Q-38 -76 -38 -86 V-98 " +
+                "Q-66 -104 -66 -134 Q-66 -194 0 -194Z", Hue.Bone, 6, 8);
             c.Line("M-20 -90 V-77 M0 -90 V-77 M20 -90 V-77 M22 -192 L16 -178 L28 -171 L24 -162", Tone.Ink, 4);
             c.Area("M0 -118 L8 -102 H-8Z", Tone.Ink);
             c.BothSides(() => c.Area("M8 -138 L48 -156 Q56 -116 30 -114 Q10 -114 8 -138Z", Tone.Ink));

@@ -14,7 +14,7 @@ sealed class Capling() : Figure("capling", Gait.Step, shadow: 70)
             c.Line("M-12 -24 Q0 -33 12 -24", Tone.Ink, 5);
             c.Cheeks(36, -32);
         });
-        rig.Eyes(-52, c => c.AngryEyes(21, -52, 14));
+        rig.AngryEyes(21, -52, 14);
         rig.Hat(-84, c => c.At(0, -82, c => c.ToadstoolCap(Tone.Red), .9f));
     }
 }

@@ -25,6 +25,6 @@ sealed class Cinder() : Figure("cinder", Gait.Step, shadow: 64)
             c.Marked(Brush.Even(0, -134, 44, -122, 62, -76, 48, -26, 0, -12), Skin, () => c.Dot(0, -12, 34, 20, Tone.Gold));
             c.Fangs(-62, 1.1f);
         });
-        rig.Eyes(-88, c => c.AngryEyes(24, -88, 16, .55f, Hue.Lamp));
+        rig.AngryEyes(24, -88, 16, .55f, Hue.Lamp);
     }
 }

@@ -9,7 +9,8 @@ sealed class Flitter() : Figure("flitter", Gait.Fly, shadow: 58)
     {
         rig.Wings(44, -88, c =>
         {
-            c.Shape("M34 -96 Q70 -150 132 -158 Q122 -136 148 -104 Q122 -106 116 -78 Q96 -94 80 -64 Q64 -78 40 -60Z", Tone.Purple.Dark(.22f), 6);
+            c.Shape("M34 -96 Q70 -150 132 -158 Q122 -136 148 -104 Q122 -106 116 -78 Q96 -94 80 -64 Q64 -78 40 -60Z",
+                Tone.Purple.Dark(.22f), 6);
             c.Line("M60 -102 Q90 -122 118 -140 M62 -92 Q88 -98 112 -100", Tone.Purple.Dark(.45f), 4);
         });
         rig.Body(c =>
@@ -19,6 +20,6 @@ sealed class Flitter() : Figure("flitter", Gait.Fly, shadow: 58)
             c.Shape(Brush.Even(0, -92, 26, -86, 32, -66, 0, -52), Tone.Purple.Light(.45f), 0, 0);
             c.Fangs(-82, .85f);
         });
-        rig.Eyes(-110, c => c.AngryEyes(24, -110, 17, .3f));
+        rig.AngryEyes(24, -110, 17, .3f);
     }
 }

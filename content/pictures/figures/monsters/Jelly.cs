@@ -18,6 +18,6 @@ sealed class Jelly() : Figure("jelly", Gait.Hop, shadow: 90)
             c.Dot(66, -50, 5, 5, Tone.Blue.Light(.45f));
             c.Fangs(-42);
         });
-        rig.Eyes(-72, c => c.AngryEyes(30, -72, 19, .28f));
+        rig.AngryEyes(30, -72, 19, .28f);
     }
 }

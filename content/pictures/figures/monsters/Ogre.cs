@@ -16,7 +16,8 @@ sealed class Ogre() : Figure("ogre", Gait.Stomp, shadow: 112)
         {
             c.Marked(Brush.Even(0, -186, 64, -172, 90, -100, 74, -42, 0, -28), Skin, () => c.Dot(0, -84, 54, 46, Skin.Light(.45f)));
             c.Line("M-5 -82 q5 6 10 0", Skin.Dark(.35f), 4);
-            c.Shape("M-84 -66 Q0 -46 84 -66 L80 -30 L58 -38 L44 -20 L22 -32 L0 -14 L-22 -32 L-44 -20 L-58 -38 L-80 -30Z", Tone.Leather, 5.5f);
+            c.Shape("M-84 -66 Q0 -46 84 -66 L80 -30 L58 -38 L44 -20 L22 -32 L0 -14 L-22 -32 L-44 -20 L-58 -38 L-80 -30Z", Tone.Leather,
+                5.5f);
             foreach (var (x, y) in new[] { (-50, -44), (-8, -36), (38, -42), (66, -50) }) c.Dot(x, y, 7, 5, Tone.Hide);
         });
         rig.Arms(74, -150, c =>
@@ -38,7 +39,7 @@ sealed class Ogre() : Figure("ogre", Gait.Stomp, shadow: 112)
             c.BothSides(() => c.Shape(Draw.Poly(3, 22, -151, 34, -176, 40, -147), Tone.White, 3.5f, 0));
             c.Ball(0, -174, 14, 9, Skin.Dark(.14f), 3.5f);
         });
-        rig.Eyes(-198, c => c.AngryEyes(23, -198, 14, .5f));
+        rig.AngryEyes(23, -198, 14, .5f);
     }
 
     static void Club(SKCanvas c)

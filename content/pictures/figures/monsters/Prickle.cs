@@ -23,10 +23,11 @@ sealed class Prickle() : Figure("prickle", Gait.Hop, shadow: 64)
             c.Shape(Draw.Round(new(-19, -80, 19, -64), 7), Tone.White, 4, 0);
             c.Line("M-7 -80 V-64 M7 -80 V-64", Tone.Ink, 3);
         });
-        rig.Eyes(-106, c => c.AngryEyes(22, -106, 15, .45f));
+        rig.AngryEyes(22, -106, 15, .45f);
         rig.Hat(-170, c =>
         {
-            c.Shape(Brush.Puffs(0, -184, 12, -4, -198, 12, 22, -194, 12, 26, -178, 12, 6, -170, 12, -12, -180, 12, 10, -202, 11), Hue.Pink, 4.5f, 3);
+            c.Shape(Brush.Puffs(0, -184, 12, -4, -198, 12, 22, -194, 12, 26, -178, 12, 6, -170, 12, -12, -180, 12, 10, -202, 11), Hue.Pink,
+                4.5f, 3);
             c.Ball(7, -186, 7, 7, Tone.Gold, 3);
         });
     }

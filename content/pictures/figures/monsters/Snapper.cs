@@ -25,7 +25,11 @@ sealed class Snapper() : Figure("snapper", Gait.Step, shadow: 92)
             c.Dot(-34, -84, 4, 3.5f, Shell.Light(.5f));
             c.Fangs(-70);
         });
-        rig.Eyes(-138, c => c.AngryEyes(28, -138, 19, .4f));
+        rig.Eyes(-138, c => c.Glare(28, -138, 19, .4f), shut: c =>
+        {
+            c.BothSides(() => c.Ball(28, -136, 18, 18, Shell, 4));
+            c.Wince(28, -136, 13);
+        });
     }
 
     /// <summary>An open claw, upright, with its wrist at the origin.</summary>

@@ -30,6 +30,6 @@ sealed class Thornhog() : Figure("thornhog", Gait.Step, shadow: 88)
             c.Ball(0, -48, 30, 21, Hue.Pink);
             c.BothSides(() => c.Dot(11, -48, 5, 8, Tone.Ink));
         });
-        rig.Eyes(-88, c => c.AngryEyes(29, -88, 15, .5f));
+        rig.AngryEyes(29, -88, 15, .5f);
     }
 }

@@ -15,12 +15,12 @@ sealed class Wisp() : Figure("wisp", Gait.Fly, shadow: 50)
         rig.Arms(50, -96, c => c.Shape(Draw.Blob(46, -110, 72, -118, 92, -112, 88, -94, 72, -90, 48, -78), Sheet, 5, 4));
         rig.Body(c =>
         {
-            c.Shape("M0 -178 Q62 -178 62 -110 Q62 -70 74 -44 Q56 -30 42 -48 Q30 -22 10 -44 Q-6 -20 -24 -44 Q-46 -22 -80 -34 Q-62 -60 -62 -110 " +
-                "Q-62 -178 0 -178Z", Sheet, 6, 9);
+            c.Shape("M0 -178 Q62 -178 62 -110 Q62 -70 74 -44 Q56 -30 42 -48 Q30 -22 10 -44 Q-6 -20 -24 -44 Q-46 -22 -80 -34 " +
+                "Q-62 -60 -62 -110 Q-62 -178 0 -178Z", Sheet, 6, 9);
             c.Dot(0, -82, 12, 15, Tone.Ink);
             c.Dot(0, -74, 7, 5, Tone.Purple);
             c.BothSides(() => c.Dot(40, -96, 8, 5, Tone.Purple.Light(.5f)));
         });
-        rig.Eyes(-122, c => c.AngryEyes(24, -122, 16));
+        rig.AngryEyes(24, -122, 16);
     }
 }

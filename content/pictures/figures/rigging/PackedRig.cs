@@ -22,8 +22,12 @@ sealed class PackedRig
         });
 
         var parts = rig.Parts.Select(part => new SkeletonPart(
-            part.Name, part.Pivot.X, -part.Pivot.Y, Joint.Carriers(part.Name).FirstOrDefault(names.Contains), pictures.GetValueOrDefault(part)));
-        var motions = animations.Select(motion => motion with { Keys = motion.Keys.Where(keys => names.Contains(keys.Key)).ToDictionary() });
+            part.Name, part.Pivot.X, -part.Pivot.Y, Joint.Carriers(part.Name).FirstOrDefault(names.Contains),
+            pictures.GetValueOrDefault(part), part.Hidden));
+        var motions = animations.Select(motion => motion with
+        {
+            Keys = motion.Keys.Where(keys => names.Contains(keys.Key)).ToDictionary(),
+        });
         Skeleton = new AssetFile(path + "_SkeletonData.asset", new SkeletonFile(Sheet.Path, [.. parts], [.. motions]).ToJson());
     }
 
@@ -35,7 +39,7 @@ sealed class PackedRig
     {
         var boxes = rig.Parts
             .Where(part => part.Paint != null)
-            .Select(part => (part, box: SKRectI.Ceiling(Rig.BoundsOf(c => c.At(0, 0, part.Paint!, sharpness)).Grow(Margin), outwards: true)))
+            .Select(part => (part, box: Rig.BoundsOf(c => c.At(0, 0, part.Paint!, sharpness), Margin)))
             .OrderByDescending(item => item.box.Height)
             .ToList();
         var rowWidth = Math.Max(boxes.Max(item => item.box.Width), 1.3 * Math.Sqrt(boxes.Sum(item => item.box.Width * item.box.Height)));

@@ -16,7 +16,12 @@ sealed class Rig
 
     public void Head(float neckY, Action<SKCanvas> paint) => Add(Joint.Head, 0, neckY, paint);
 
-    public void Eyes(float y, Action<SKCanvas> paint) => Add(Joint.Eyes, 0, y, paint);
+    /// <summary>Eyes that blink. Those that only glow in a dark socket need no drawing for when they are shut.</summary>
+    public void Eyes(float y, Action<SKCanvas> open, Action<SKCanvas>? shut = null)
+    {
+        if (shut != null) parts.Add(new Part(Joint.ShutEyes, new SKPoint(0, y), shut, Hidden: true));
+        Add(Joint.Eyes, 0, y, open);
+    }
 
     public void Hat(float y, Action<SKCanvas> paint) => Add(Joint.Hat, 0, y, paint);
 
@@ -34,11 +39,11 @@ sealed class Rig
 
     public void Paint(SKCanvas c)
     {
-        foreach (var part in parts) part.Paint?.Invoke(c);
+        foreach (var part in parts.Where(part => !part.Hidden)) part.Paint?.Invoke(c);
     }
 
-    /// <summary>A box round everything that a drawing touches.</summary>
-    public static SKRect BoundsOf(Action<SKCanvas> paint)
+    /// <summary>The pixels that a drawing touches, with a clear margin round them.</summary>
+    public static SKRectI BoundsOf(Action<SKCanvas> paint, int margin)
     {
         using var recorder = new SKPictureRecorder();
         paint(recorder.BeginRecording(new SKRect(-2000, -2000, 2000, 2000), useRTree: true));
@@ -58,7 +63,7 @@ sealed class Rig
             (left, right) = (Math.Min(left, row.IndexOfAnyExcept((byte)0)), Math.Max(right, row.LastIndexOfAnyExcept((byte)0) + 1));
             (top, bottom) = (Math.Min(top, y), y + 1);
         }
-        return new SKRect(left, top, right, bottom).Shift(roomy.Left, roomy.Top);
+        return SKRectI.Create(roomy.Left + left - margin, roomy.Top + top - margin, right - left + 2 * margin, bottom - top + 2 * margin);
     }
 
     void Pair(string leftName, string rightName, float x, float y, Action<SKCanvas> left, Action<SKCanvas> right)
@@ -67,5 +72,5 @@ sealed class Rig
         Add(rightName, x, y, right);
     }
 
-    public sealed record Part(string Name, SKPoint Pivot, Action<SKCanvas>? Paint);
+    public sealed record Part(string Name, SKPoint Pivot, Action<SKCanvas>? Paint, bool Hidden = false);
 }

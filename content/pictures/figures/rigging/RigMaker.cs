@@ -5,7 +5,8 @@ abstract class RigMaker : PictureMaker
 {
     List<PackedRig> rigs = [];
 
-    public sealed override IEnumerable<AssetFile> Make(ContentFolder content) => [.. base.Make(content), .. rigs.Select(rig => rig.Skeleton)];
+    public sealed override IEnumerable<AssetFile> Make(ContentFolder content) =>
+        [.. base.Make(content), .. rigs.Select(rig => rig.Skeleton)];
 
     protected sealed override IEnumerable<Recipe> Recipes(ContentFolder content)
     {

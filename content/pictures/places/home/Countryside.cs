@@ -19,20 +19,24 @@ static class Countryside
     {
         const int Count = 14;
         var diorama = new Diorama();
-        diorama.Moving("rays", 0, 0, c => c.Rays(0, 0, 550, SKColors.White, .24f, Count), [new(0, Even: true), new(1, Turn: -3 * 360f / Count)]);
+        diorama.Moving("rays", 0, 0, c => c.Rays(0, 0, 550, SKColors.White, .24f, Count),
+            [new(0, Even: true), new(1, Turn: -3 * 360f / Count)]);
         return diorama;
     }
 
     /// <summary>No cloud touches an edge, so tiles can follow each other in any direction.</summary>
     public static void Clouds(SKCanvas c)
     {
-        foreach (var (x, y, size) in new[] { (250, 132, .8f), (850, 90, .7f), (700, 340, .9f), (330, 460, .8f), (940, 580, 1), (140, 690, 1) })
+        (int X, int Y, float Size)[] clouds =
+            [(250, 132, .8f), (850, 90, .7f), (700, 340, .9f), (330, 460, .8f), (940, 580, 1), (140, 690, 1)];
+        foreach (var (x, y, size) in clouds)
             c.At(x, y, c => c.Cloud(SKColors.White.Fade(.58f)), size, mirror: x % 100 == 50);
     }
 
     public static void Hills(SKCanvas c)
     {
-        Hill(c, "M-80 280 L60 140 L150 220 L290 40 L420 200 L560 80 L690 210 L830 20 L960 180 L1140 50 V560 H-80Z", new(0xFF8FD3C4), rounding: 60);
+        Hill(c, "M-80 280 L60 140 L150 220 L290 40 L420 200 L560 80 L690 210 L830 20 L960 180 L1140 50 V560 H-80Z", new(0xFF8FD3C4),
+            rounding: 60);
         Hill(c, "M-20 300 Q180 170 400 270 T820 240 T1100 220 V660 H-20Z", new(0xFF79C9A0));
         Hill(c, "M-20 390 Q260 270 560 350 T1100 320 V1090 H-20Z", new(0xFF57B37E), foot: new(0xFF2E8F78));
 
@@ -53,7 +57,8 @@ static class Countryside
         using var sharp = Brush.Outline(outline);
         using var hill = sharp.Rounded(rounding);
         var end = foot ?? colour;
-        using var fill = Draw.Down(hill.Bounds.Top, hill.Bounds.Bottom, colour.Light(.2f), colour, colour.Mix(end, .33f), colour.Mix(end, .67f), end);
+        using var fill =
+            Draw.Down(hill.Bounds.Top, hill.Bounds.Bottom, colour.Light(.2f), colour, colour.Mix(end, .33f), colour.Mix(end, .67f), end);
         c.DrawPath(hill, fill);
     }
 }

@@ -33,7 +33,8 @@ static class Logo
             for (var i = 0; i < word.Length; i++)
             {
                 var offCentre = (Lettering.Width(word[..i], size) + Lettering.Width(word[..(i + 1)], size)) / width - 1;
-                c.At((Width + offCentre * width) / 2, y + offCentre * offCentre * bend, c => paint(c, word[i..(i + 1)]), turn: offCentre * bend * .32f);
+                c.At((Width + offCentre * width) / 2, y + offCentre * offCentre * bend, c => paint(c, word[i..(i + 1)]),
+                    turn: offCentre * bend * .32f);
             }
         }
     }

@@ -27,8 +27,9 @@ static class RewardChest
     static void Hoard(SKCanvas c)
     {
         c.Shape(Brush.Even(0, -232, 50, -218, 96, -186, 140, -150, 120, -120, 0, -110), Tone.Gold, 6, 9);
-        foreach (var (x, y, turn) in new[] { (-92, -172, -20), (-40, -204, 10), (26, -214, -12), (84, -182, 24), (-6, -176, 0), (50, -160, 16),
-            (-56, -156, -8) })
+        (int X, int Y, int Turn)[] coins =
+            [(-92, -172, -20), (-40, -204, 10), (26, -214, -12), (84, -182, 24), (-6, -176, 0), (50, -160, 16), (-56, -156, -8)];
+        foreach (var (x, y, turn) in coins)
         {
             c.At(x, y, c =>
             {

@@ -45,7 +45,8 @@ static class Props
     public static void Cloud(this SKCanvas c, SKColor colour) =>
         c.Area("M-103 10 A27 27 0 0 1 -103 -44 H-92 A52 52 0 0 1 6 -72 A42 42 0 0 1 80 -44 H103 A27 27 0 0 1 103 10Z", colour);
 
-    public static void Smoke(this SKCanvas c, SKColor colour) => c.Shape(Brush.Puffs(-16, 2, 16, 2, -10, 19, 18, 4, 15, 0, 8, 14), colour, 4, 4);
+    public static void Smoke(this SKCanvas c, SKColor colour) =>
+        c.Shape(Brush.Puffs(-16, 2, 16, 2, -10, 19, 18, 4, 15, 0, 8, 14), colour, 4, 4);
 
     public static void Butterfly(this SKCanvas c, SKColor colour)
     {

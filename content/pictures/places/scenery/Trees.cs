@@ -40,10 +40,10 @@ static class Trees
 
     public static void PalmCrown(this SKCanvas c)
     {
+        const string Frond = "M0 0 Q50 -58 104 -22 Q128 -4 132 26 L106 8 L98 18 L76 0 L66 10 Q34 -2 0 8Z";
         foreach (var (turn, size, shade) in new[] { (-58, .8f, .2f), (22, .86f, .14f), (-20, 1, 0) })
         {
-            c.BothSides(() => c.At(0, 0, c => c.Shape(
-                "M0 0 Q50 -58 104 -22 Q128 -4 132 26 L106 8 L98 18 L76 0 L66 10 Q34 -2 0 8Z", Hue.Cactus.Dark(shade), 6 / size, 6), size, turn));
+            c.BothSides(() => c.At(0, 0, c => c.Shape(Frond, Hue.Cactus.Dark(shade), 6 / size, 6), size, turn));
         }
         foreach (var (x, y) in new[] { (-16, 12), (16, 12), (0, 24) }) c.Ball(x, y, 14, 14, Tone.Leather);
     }
@@ -56,8 +56,8 @@ static class Trees
 
     public static void Saguaro(this SKCanvas c, float ink = 6)
     {
-        c.Shape("M-26 2 V-70 H-42 Q-76 -70 -76 -104 V-136 A17 17 0 0 1 -42 -136 V-110 Q-42 -102 -26 -102 V-184 A26 26 0 0 1 26 -184 V-128 " +
-            "Q42 -128 42 -136 V-156 A17 17 0 0 1 76 -156 V-130 Q76 -96 42 -96 H26 V2 Q0 9 -26 2Z", Hue.Cactus, ink, 7);
+        c.Shape("M-26 2 V-70 H-42 Q-76 -70 -76 -104 V-136 A17 17 0 0 1 -42 -136 V-110 Q-42 -102 -26 -102 V-184 A26 26 0 0 1 26 -184 " +
+            "V-128 Q42 -128 42 -136 V-156 A17 17 0 0 1 76 -156 V-130 Q76 -96 42 -96 H26 V2 Q0 9 -26 2Z", Hue.Cactus, ink, 7);
         c.Line("M-9 -184 V-12 M9 -184 V-12 M-59 -134 V-104 M59 -154 V-130", Hue.Cactus.Dark(.24f), 3.5f);
     }
 

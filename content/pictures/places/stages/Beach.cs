@@ -79,7 +79,8 @@ sealed class Beach() : Place("beach")
         c.Rod("M0 -30 V-176", Tone.Wood, 6);
         c.Marked(Brush.Outline("M10 -164 Q66 -120 70 -52 H10Z"), Tone.White, () => c.Line("M0 -96 H80", Tone.Teal, 20), 5, 5);
         c.Shape("M-10 -140 Q-40 -100 -58 -52 H-10Z", Tone.Gold, 5, 4);
-        c.Marked(Brush.Outline("M-74 -38 H78 Q66 2 44 4 H-42 Q-66 0 -74 -38Z"), Tone.Red, () => c.Line("M-80 -28 H80", Tone.White, 8), 6, 5);
+        c.Marked(Brush.Outline("M-74 -38 H78 Q66 2 44 4 H-42 Q-66 0 -74 -38Z"), Tone.Red,
+            () => c.Line("M-80 -28 H80", Tone.White, 8), 6, 5);
     }
 
     static void Clam(SKCanvas c)

@@ -42,7 +42,8 @@ sealed class Desert() : Place("desert")
     {
         c.Row(0, 270, -60, 1, (c, i) => c.Area("M-120 60 L-90 -120 H-40 L-30 -170 H60 L110 60Z", Distance.Dark(.2f + i % 2 * .08f)));
         c.At(760, -10, Arch, .8f);
-        c.Row(40, 330, 20, 1, (c, i) => c.Area("M-260 0 Q-60 -130 40 -84 Q140 -50 260 0 Q0 16 -260 0Z", Ground.Dark(i % 2 == 0 ? .05f : .1f)));
+        c.Row(40, 330, 20, 1,
+            (c, i) => c.Area("M-260 0 Q-60 -130 40 -84 Q140 -50 260 0 Q0 16 -260 0Z", Ground.Dark(i % 2 == 0 ? .05f : .1f)));
         c.Row(70, 236, 16, 1, (c, i) => c.Put(0, 0, i % 2 == 0 ? .95f : .8f, 40, i % 2 == 0 ? c => c.Saguaro() : Plants.PricklyPear));
     }
 
@@ -55,8 +56,8 @@ sealed class Desert() : Place("desert")
     static void Arch(SKCanvas c)
     {
         using var sharp = Brush.Outline(
-            "M-150 4 L-132 -130 L-140 -190 L-112 -268 L-30 -286 L-16 -318 L104 -322 L128 -250 L150 -226 L146 -120 L172 10 L64 14 L56 -110 " +
-            "L22 -170 L-36 -166 L-62 -110 L-64 8Z");
+            "M-150 4 L-132 -130 L-140 -190 L-112 -268 L-30 -286 L-16 -318 L104 -322 L128 -250 L150 -226 L146 -120 L172 10 L64 14 " +
+            "L56 -110 L22 -170 L-36 -166 L-62 -110 L-64 8Z");
         c.Marked(sharp.Rounded(18), Sandstone, () =>
         {
             c.Line("M-170 -226 Q0 -206 170 -236 M-170 -70 Q0 -44 190 -70", Hue.Cream.Mix(Sandstone, .4f), 20);

@@ -16,7 +16,8 @@ sealed class Graveyard() : Place("graveyard")
 
     public override SKColor Distance => new(0xFF45437F);
 
-    public override Action<SKCanvas>[] Wayside => [Gravestone, c => c.At(0, 0, c => c.Pumpkin(Hue.Rust, 7), .8f), c => c.Bush(Deadwood.Light(.15f))];
+    public override Action<SKCanvas>[] Wayside =>
+        [Gravestone, c => c.At(0, 0, c => c.Pumpkin(Hue.Rust, 7), .8f), c => c.Bush(Deadwood.Light(.15f))];
 
     public override void Build(Diorama diorama)
     {
@@ -60,8 +61,8 @@ sealed class Graveyard() : Place("graveyard")
         c.At(0, 0, c => c.Pumpkin(Tone.Purple.Light(.08f), 3), 2.75f);
         c.BothSides(() => c.Shape(Draw.Poly(7, 30, -146, 82, -204, 108, -140), Hue.Lamp, 6, 0));
         c.Shape(Draw.Poly(4, 0, -146, 15, -120, -15, -120), Hue.Lamp, 5, 0);
-        c.Shape("M-124 -108 L-84 -92 L-70 -108 L-46 -86 H46 L70 -108 L84 -92 L124 -108 Q108 -44 62 -36 L52 -52 L36 -30 H-36 L-52 -52 L-62 -36 " +
-            "Q-108 -44 -124 -108Z", Hue.Lamp, 6, 0);
+        c.Shape("M-124 -108 L-84 -92 L-70 -108 L-46 -86 H46 L70 -108 L84 -92 L124 -108 Q108 -44 62 -36 L52 -52 L36 -30 H-36 L-52 -52 " +
+            "L-62 -36 Q-108 -44 -124 -108Z", Hue.Lamp, 6, 0);
         c.At(0, 8, c => c.Door(Tone.Teal), 1.1f);
     }
 

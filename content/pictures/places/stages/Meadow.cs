@@ -88,7 +88,7 @@ sealed class Meadow() : Place("meadow")
             c.BothSides(() => c.Ball(22, -8, 10, 6, Hue.Fur, 4));
             c.Ball(0, 0, 18, 21, Hue.Cream);
             c.Shape(Brush.Puffs(-9, -20, 9, 0, -24, 10, 9, -20, 9), Tone.White, 4, 0);
-            c.KindEyes(7, 1, 4.5f);
+            c.Gaze(7, 1, 4.5f);
         });
     }
 }

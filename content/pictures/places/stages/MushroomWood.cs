@@ -31,8 +31,9 @@ sealed class MushroomWood() : Place("mushroom")
             c.Put(-150, 8, .55f, 50, c => c.Rock(Hue.Stone));
             c.Flowers(Tone.Red, -246, 0, -228, 8, 44, 28, 206, 14, 314, -24);
         });
-        for (var i = 0; i < 3; i++) diorama.Moving($"smoke {i}", 262, -482, c => c.Smoke(Tone.White), Diorama.Drift(3, i / 3f, 30, 90, .4f));
-        diorama.Moving("butterfly", -270, -380, c => c.Butterfly(Tone.Gold), Keys.Swing(4, new(0, Turn: 14), new(0, X: 16, Y: 26, Turn: -14)));
+        for (var i = 0; i < 3; i++) diorama.Moving($"smoke {i}", 274, -484, c => c.Smoke(Tone.White), Diorama.Drift(3, i / 3f, 36, 100));
+        diorama.Moving("butterfly", -270, -380, c => c.Butterfly(Tone.Gold),
+            Keys.Swing(4, new(0, Turn: 14), new(0, X: 16, Y: 26, Turn: -14)));
     }
 
     public override void Horizon(SKCanvas c)
@@ -48,9 +49,9 @@ sealed class MushroomWood() : Place("mushroom")
 
     static void House(SKCanvas c)
     {
-        c.At(104, -310, c =>
+        c.At(116, -326, c =>
         {
-            c.Box(new(-18, -52, 18, 20), 4, Hue.Stone, 7);
+            c.Box(new(-18, -52, 18, 40), 4, Hue.Stone, 7);
             c.Box(new(-26, -66, 26, -48), 6, Hue.Stone.Dark(.15f), 6);
         }, turn: 6);
         c.At(0, 0, c => c.Mushroom(Tone.Red, 5), 1.75f);

@@ -66,9 +66,9 @@ sealed class Orchard() : Place("orchard")
             c.Shape(Brush.Puffs(-170, -356, 52, -104, -370, 56, -34, -396, 62, 44, -424, 52, -90, -440, 60), Foliage.Light(.2f), 0, 0);
             c.Line("M-150 -300 q18 18 40 6 M-30 -280 q18 18 42 6 M110 -320 q18 18 42 6 M30 -366 q18 16 38 6", Foliage.Dark(.3f), 6);
         }, 8, 16);
-        foreach (var (x, y) in new[] { (-190, -268), (-140, -372), (-66, -322), (-82, -240), (-24, -414), (44, -312), (100, -398), (96, -246),
-            (196, -290), (168, -362) })
-            c.At(x, y, c => c.Apple(Tone.Red), 1.15f, x % 24);
+        (int X, int Y)[] apples =
+            [(-190, -268), (-140, -372), (-66, -322), (-82, -240), (-24, -414), (44, -312), (100, -398), (96, -246), (196, -290)];
+        foreach (var (x, y) in apples) c.At(x, y, c => c.Apple(Tone.Red), 1.15f, x % 24);
     }
 
     static void Swing(SKCanvas c)

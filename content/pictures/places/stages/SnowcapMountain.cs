@@ -56,7 +56,9 @@ sealed class SnowcapMountain() : Place("snow")
         else c.Line("M-26 0 q14 -16 30 -6 q12 -4 22 6", Trodden, 5);
     }
 
-    static void Peak(SKCanvas c) => c.Marked(Draw.Poly(30, -214, 0, -110, -190, -84, -196, 0, -380, 92, -214, 116, -206, 214, 0), Crag, () =>
+    static SKPath PeakOutline() => Draw.Poly(30, -214, 0, -110, -190, -84, -196, 0, -380, 92, -214, 116, -206, 214, 0);
+
+    static void Peak(SKCanvas c) => c.Marked(PeakOutline(), Crag, () =>
     {
         c.Area("M0 -380 L20 -200 L-10 -120 L40 0 H230 V-380Z", Crag.Dark(.14f));
         c.Shape("M-130 -400 V-214 Q-84 -240 -66 -206 Q-48 -184 -32 -224 Q-10 -170 14 -216 Q32 -246 50 -216 Q70 -196 82 -240 H130 V-400Z",
@@ -72,8 +74,8 @@ sealed class SnowcapMountain() : Place("snow")
             () => c.Line("M-90 -22 H90 M-90 -46 H90 M-90 -70 H90 M-90 -94 H90 M-90 -118 H90", Tone.Hide, 4), 7, 7);
         c.At(-34, 2, c => c.Door(Tone.Red), .88f);
         c.At(40, -50, Props.Window);
-        c.Shape("M0 -190 Q12 -190 112 -104 Q122 -82 98 -80 Q84 -80 76 -98 Q56 -96 48 -120 Q24 -120 0 -148 Q-24 -120 -48 -120 Q-56 -96 -76 -98 " +
-            "Q-84 -80 -98 -80 Q-122 -82 -112 -104 Q-12 -190 0 -190Z", Hue.Snow, 6, 6);
+        c.Shape("M0 -190 Q12 -190 112 -104 Q122 -82 98 -80 Q84 -80 76 -98 Q56 -96 48 -120 Q24 -120 0 -148 Q-24 -120 -48 -120 " +
+            "Q-56 -96 -76 -98 Q-84 -80 -98 -80 Q-122 -82 -112 -104 Q-12 -190 0 -190Z", Hue.Snow, 6, 6);
     }
 
     static void Snowman(SKCanvas c)

@@ -16,12 +16,14 @@ sealed class Volcano() : Place("volcano")
 
     public override SKColor Distance => new(0xFF7A3550);
 
-    public override Action<SKCanvas>[] Wayside => [c => c.Rock(Hue.Basalt), c => Cluster(c, Tone.Red.Light(.15f)), c => Cluster(c, Tone.Gold)];
+    public override Action<SKCanvas>[] Wayside =>
+        [c => c.Rock(Hue.Basalt), c => Cluster(c, Tone.Red.Light(.15f)), c => Cluster(c, Tone.Gold)];
 
     public override void Build(Diorama diorama)
     {
         for (var i = 0; i < 3; i++)
-            diorama.Moving($"smoke {i}", 30, -440, c => c.At(0, 0, c => c.Smoke(Ash), 1.3f), Diorama.Drift(3, i / 3f, 70 - i * 60, 100, .6f));
+            diorama.Moving($"smoke {i}", 30, -440, c => c.At(0, 0, c => c.Smoke(Ash), 1.3f),
+                Diorama.Drift(3, i / 3f, 70 - i * 60, 100, .6f));
         diorama.Still(c =>
         {
             c.At(-232, -98, c => c.Shape(Draw.Poly(12, -66, 0, -34, -130, -10, -110, 16, -186, 74, -10), Hue.Basalt, 7, 9));
@@ -33,12 +35,14 @@ sealed class Volcano() : Place("volcano")
             c.Put(-150, 12, .66f, 50, Anvil);
         });
         for (var i = 0; i < 3; i++)
-            diorama.Moving($"spark {i}", 10 + i * 20, -430, c => c.Ball(0, 0, 8, 8, Tone.Gold, 3.5f), Diorama.Drift(6, i / 3f, i * 110 - 120, 80, -.4f));
+            diorama.Moving($"spark {i}", 10 + i * 20, -430, c => c.Ball(0, 0, 10, 10, Hue.Lava, 4),
+                Diorama.Drift(6, i / 3f, i * 110 - 120, 80, -.4f));
     }
 
     public override void Horizon(SKCanvas c)
     {
-        c.Row(0, 170, 0, 1, (c, i) => c.At(0, 0, c => c.Area("M-130 0 L-30 -200 L0 -170 L24 -240 L130 0Z", Cone.Dark(.4f)), 1 - i % 2 * .25f));
+        c.Row(0, 170, 0, 1,
+            (c, i) => c.At(0, 0, c => c.Area("M-130 0 L-30 -200 L0 -170 L24 -240 L130 0Z", Cone.Dark(.4f)), 1 - i % 2 * .25f));
         c.At(270, -20, c => Mountain(c), .8f);
         c.At(850, -20, c => Mountain(c), .6f, mirror: true);
         LavaStream(c, "M-40 -10 Q130 -36 280 -12 T560 -10 T840 -12 T1120 -14", 50);
@@ -48,7 +52,8 @@ sealed class Volcano() : Place("volcano")
     public override void Litter(SKCanvas c, int index)
     {
         if (index % 2 == 0) c.Line("M-10 0 h4 M10 6 h1 M6 -8 h1", Ground.Dark(.16f), 8);
-        else c.At(0, 0, c => c.Line("M-28 0 L-8 -6 L4 4 L26 -2 M4 4 L2 16", index % 6 == 1 ? Hue.Lava : Ground.Dark(.2f), 4), turn: index * 20);
+        else c.At(0, 0, c => c.Line("M-28 0 L-8 -6 L4 4 L26 -2 M4 4 L2 16", index % 6 == 1 ? Hue.Lava : Ground.Dark(.2f), 4),
+            turn: index * 20);
     }
 
     static void LavaStream(SKCanvas c, string way, float width)

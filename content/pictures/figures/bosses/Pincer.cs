@@ -54,8 +54,7 @@ sealed class Pincer() : Figure("pincer", Gait.Stomp, shadow: 186)
     {
         c.Shape("M30 -84 Q50 -150 112 -138 Q98 -128 100 -118 Q84 -116 84 -102 Q66 -102 56 -72Z", Tone.White, 6, 5);
         c.Marked(Brush.Outline("M-134 -28 Q-84 -40 -66 -80 Q0 -132 66 -80 Q84 -40 134 -28 Q110 14 60 4 Q0 -8 -60 4 Q-110 14 -134 -28Z"),
-            Hue.Navy,
-            () => c.Line("M-134 -24 Q-82 -36 -64 -77 Q0 -128 64 -77 Q82 -36 134 -24", Tone.Gold, 16), 7, 5);
+            Hue.Navy, () => c.Line("M-134 -24 Q-82 -36 -64 -77 Q0 -128 64 -77 Q82 -36 134 -24", Tone.Gold, 16), 7, 5);
         c.Line("M0 -68 V-22 M-13 -58 H13 M-22 -40 Q-18 -22 0 -21 Q18 -22 22 -40", Tone.White, 7);
         c.Dot(0, -74, 7, 7, Tone.White);
     }

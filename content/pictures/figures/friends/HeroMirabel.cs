@@ -25,8 +25,8 @@ sealed class HeroMirabel() : Adventurer("mirabel")
         });
         rig.Head(NeckY, c =>
         {
-            c.Marked(Face(), Hue.Skin, () => c.Shape("M-60 -140 V-204 H60 V-140 Q30 -156 16 -178 Q-14 -160 -60 -156Z", Hue.Pink, 3, 0), 5,
-                0);
+            c.Marked(Face(), Hue.Skin,
+                () => c.Shape("M-60 -140 V-204 H60 V-140 Q30 -156 16 -178 Q-14 -160 -60 -156Z", Hue.Pink, 3, 0), 5, 0);
             c.Cheeks(34, -129);
             c.Smile(-127);
         });
@@ -43,8 +43,7 @@ sealed class HeroMirabel() : Adventurer("mirabel")
     {
         c.Shape(Draw.Blob(-98, -182, -54, -208, 0, -214, 54, -212, 94, -196, 58, -180, 0, -182, -56, -174), Robe, 6, 5);
         c.Marked(Brush.Outline("M-50 -202 Q-40 -240 -28 -264 Q-46 -268 -66 -254 Q-56 -304 -6 -300 Q30 -290 50 -204 Q0 -188 -50 -202Z"),
-            Robe,
-            () => c.Rod("M-56 -212 Q0 -196 56 -214", Tone.Teal, 18, 4));
+            Robe, () => c.Rod("M-56 -212 Q0 -196 56 -214", Tone.Teal, 18, 4));
         c.Shape(Brush.Spiky(4, -208, 19, 19, 5, .48f, 3), Tone.Gold, 4, 2);
         c.Ball(-68, -248, 8, 8, Tone.Gold, 4);
     }

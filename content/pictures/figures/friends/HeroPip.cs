@@ -25,8 +25,7 @@ sealed class HeroPip() : Adventurer("pip")
             c.Shape(Draw.Blob(-10, -262, 26, -250, 52, -214, 70, -166, 56, -118, 0, -102, -56, -118, -70, -166, -56, -206, -34, -236),
                 Tone.Gold, 6, 9);
             c.Marked(Face(), Hue.Skin,
-                () => c.Area("M-56 -160 V-200 H56 V-160 Q30 -186 14 -177 Q4 -171 -8 -183 Q-24 -166 -56 -160Z", Hue.Hair),
-                ink: 5, relief: 0);
+                () => c.Area("M-56 -160 V-200 H56 V-160 Q30 -186 14 -177 Q4 -171 -8 -183 Q-24 -166 -56 -160Z", Hue.Hair), 5, 0);
             c.Cheeks(34, -131);
             c.Smile(-128);
         });

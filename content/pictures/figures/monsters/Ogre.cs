@@ -16,8 +16,8 @@ sealed class Ogre() : Figure("ogre", Gait.Stomp, shadow: 112)
         {
             c.Marked(Brush.Even(0, -186, 64, -172, 90, -100, 74, -42, 0, -28), Skin, () => c.Dot(0, -84, 54, 46, Skin.Light(.45f)));
             c.Line("M-5 -82 q5 6 10 0", Skin.Dark(.35f), 4);
-            c.Shape("M-84 -66 Q0 -46 84 -66 L80 -30 L58 -38 L44 -20 L22 -32 L0 -14 L-22 -32 L-44 -20 L-58 -38 L-80 -30Z", Tone.Leather,
-                5.5f);
+            c.Shape("M-84 -66 Q0 -46 84 -66 L80 -30 L58 -38 L44 -20 L22 -32 L0 -14 L-22 -32 L-44 -20 L-58 -38 L-80 -30Z",
+                Tone.Leather, 5.5f);
             foreach (var (x, y) in new[] { (-50, -44), (-8, -36), (38, -42), (66, -50) }) c.Dot(x, y, 7, 5, Tone.Hide);
         });
         rig.Arms(74, -150, c =>

@@ -15,7 +15,8 @@ public sealed class ByteBufferTests
 
         Assert.Equal("FFFFFFFE 1234 0A0B0C 04030201 0000000461E789A9 00000000".Replace(" ", ""), ByteBuffer.ByteToHexStr(buffer.ToArray()));
         buffer.SeekToBegin();
-        Assert.Equal([-2, 0x1234, 0x0A0B0C, 0x01020304], [buffer.GetInt(), buffer.GetShort(), buffer.ReadUInt24(), buffer.ReadReverseInt()]);
+        int[] read = [buffer.GetInt(), buffer.GetShort(), buffer.ReadUInt24(), buffer.ReadReverseInt()];
+        Assert.Equal([-2, 0x1234, 0x0A0B0C, 0x01020304], read);
         Assert.Equal("a物", buffer.ReadString());
         Assert.Null(buffer.ReadString());
         Assert.Equal(-1, buffer.GetInt());

@@ -12,7 +12,8 @@ public sealed class FrameworkWidgetTests : ServicesTest
     [InlineData(7, "")]
     public void One_of_several_objects_is_shown(int index, string shown)
     {
-        var choice = Game.Show($"""<Object><MultiForOneObject objects="A,B" objIndex="{index}"/><Object Name="A"/><Object Name="B"/></Object>""");
+        var choice = Game.Show(
+            $"""<Object><MultiForOneObject objects="A,B" objIndex="{index}"/><Object Name="A"/><Object Name="B"/></Object>""");
         Assert.Equal(shown, string.Concat(choice.Transform.Children.Where(child => child.IsRunning).Select(child => child.Name)));
     }
 

@@ -67,8 +67,9 @@ public sealed class GameSoundManagerTests : ServicesTest
         Assert.Empty(Heard());
     }
 
-    IEnumerable<string> Heard() =>
-        Game.Step(LoadFrames).FindAll<AudioSource>().Where(source => source.IsPlaying).Select(source => $"{source.Name} {source.Clip!.Name}");
+    IEnumerable<string> Heard() => Game.Step(LoadFrames).FindAll<AudioSource>()
+        .Where(source => source.IsPlaying)
+        .Select(source => $"{source.Name} {source.Clip!.Name}");
 
     void SwitchMusic(bool on) => Sound.ChangeMusicSetting(switches.Music = on);
 

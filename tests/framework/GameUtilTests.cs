@@ -50,7 +50,8 @@ public sealed class GameUtilTests : EngineTest
         World.Platform.StartedAt = new DateTimeOffset(1970, 1, 2, 1, 0, 0, TimeSpan.FromHours(8));
         const long hour = TimeSpan.MillisecondsPerHour;
 
-        Assert.Equal((19700102, 25 * hour, 17 * hour), (DateUtil.dayInt(), DateUtil.CurrentTimeMillis(), DateUtil.CurrentTimeMillisOfUTC()));
+        Assert.Equal(19700102, DateUtil.dayInt());
+        Assert.Equal((25 * hour, 17 * hour), (DateUtil.CurrentTimeMillis(), DateUtil.CurrentTimeMillisOfUTC()));
         Assert.Equal(1, DateUtil.GetDateExpire((25 + 36) * hour));
         Assert.Equal(0, DateUtil.GetDateExpire(0));
         Assert.DoesNotContain(Log, entry => entry.IsError);

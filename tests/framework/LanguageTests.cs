@@ -81,7 +81,8 @@ public sealed class LanguageTests : ServicesTest
         Game.Log.ExpectError("Failed to format dynamic text parameter: Wave");
     }
 
-    Label LabelOf(string key) => Game.Show($"""<Object><Label Text="unset"/><LocalizationText languageKey="{key}"/></Object>""").GetComponent<Label>()!;
+    Label LabelOf(string key) =>
+        Game.Show($"""<Object><Label Text="unset"/><LocalizationText languageKey="{key}"/></Object>""").GetComponent<Label>()!;
 
     void SwitchTo(string locale)
     {

@@ -23,7 +23,8 @@ public sealed class PathUtilTests : EngineTest
     [InlineData("list.csv", "list.bin")]
     [InlineData("a/b.c/d", "a/b.c/d.bin")]
     [InlineData(@"a\b.c/d.txt", @"a\b.c\d.bin")]
-    public void Only_the_files_own_extension_is_changed(string path, string changed) => Assert.Equal(changed, PathUtil.ChangeExtension(path, ".bin"));
+    public void Only_the_files_own_extension_is_changed(string path, string changed) =>
+        Assert.Equal(changed, PathUtil.ChangeExtension(path, ".bin"));
 
     sealed class Stamp
     {

@@ -47,7 +47,7 @@ public sealed class UIManagerTests : ServicesTest
 
         Assert.True(UIManager.OpenUIAsync("UIStandIn").IsDone);
         Game.Step();
-        Assert.Equal(["awake 2", "enable 2", "disable 1", "destroy 1"], Heard.Where(hook => hook is not ("start 2" or "update 1" or "update 2")));
+        Assert.Equal(["awake 2", "enable 2", "disable 1", "destroy 1"], Heard.Except(["start 2", "update 1", "update 2"]));
         Assert.Same(Game.Find<UIStandIn>(), UIManager.Instance.GetUILogicScript("UIStandIn"));
     }
 

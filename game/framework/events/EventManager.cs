@@ -50,7 +50,8 @@ public static class EventManager
         foreach (var (name, listeners) in EventTable)
         {
             EngineLog.Info($"\t\t\t{name}\t\t{listeners}");
-            foreach (var listener in listeners.GetInvocationList()) EngineLog.Info($"==> {name} {{{listener.Target} -> {listener.Method.Name}}}");
+            foreach (var listener in listeners.GetInvocationList())
+                EngineLog.Info($"==> {name} {{{listener.Target} -> {listener.Method.Name}}}");
         }
         EngineLog.Info("\n");
     }

@@ -44,11 +44,12 @@ public static partial class PathUtil
 
     /// <summary>Adds the files in and below the folder, but for hidden ones and the given extensions and folders.</summary>
     public static void RecursiveFileFilter(
-        string path, List<string> fileList, IReadOnlyCollection<string>? filterexts, IReadOnlyCollection<string>? filterFolderNames) => Collect(
-        path,
-        fileList,
-        file => !file.StartsWith('.') && filterexts?.Contains(ExtensionOf(file)) != true,
-        folder => !folder.StartsWith('.') && filterFolderNames?.Contains(folder.ToLowerInvariant()) != true);
+        string path, List<string> fileList, IReadOnlyCollection<string>? filterexts, IReadOnlyCollection<string>? filterFolderNames)
+    {
+        bool TakesFile(string name) => !name.StartsWith('.') && filterexts?.Contains(ExtensionOf(name)) != true;
+        bool EntersFolder(string name) => !name.StartsWith('.') && filterFolderNames?.Contains(name.ToLowerInvariant()) != true;
+        Collect(path, fileList, TakesFile, EntersFolder);
+    }
 
     /// <summary>Adds the full paths of the folders of that name.</summary>
     public static void FindFolder(List<string> list, string path, string folderName, bool stopChild)

@@ -9,7 +9,8 @@ public static class LanguageLocaleConfig
     public static string ConvertToLanguageLocale(string systemLanguage)
     {
         var name = systemLanguage.ToLowerInvariant();
-        if (name.Contains("chinese")) return name.Contains("traditional") ? LanguageTextManager.LOCALE_ZH_TW : LanguageTextManager.LOCALE_ZH_CN;
+        if (name.Contains("chinese"))
+            return name.Contains("traditional") ? LanguageTextManager.LOCALE_ZH_TW : LanguageTextManager.LOCALE_ZH_CN;
         return name.Contains("english") ? LanguageTextManager.LOCALE_EN : DefaultLocale;
     }
 }

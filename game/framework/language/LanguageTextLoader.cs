@@ -9,7 +9,7 @@ public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
     /// <summary>False while a locale's files are being loaded.</summary>
     public bool finishLoadingLanguageLocaleResourceFile { get; private set; }
 
-    /// <summary>Never true, as it also waits for a list of supported locales that nothing loads: whoever asks loads the texts anew.</summary>
+    /// <summary>Never true: it also waits for a list of locales that nothing loads. Whoever asks loads the texts anew.</summary>
     public bool IsFinished() => false;
 
     public void ResetLoadingStateAsNotStart() => finishLoadingLanguageLocaleResourceFile = false;
@@ -39,9 +39,11 @@ public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
         finishLoadingLanguageLocaleResourceFile = false;
         LogUtil.Debug("InitLanguageLocaleResourceFiles locale {0}", localeToLoad);
         // Traditional Chinese differs only in its font.
-        var ending = localeToLoad is LanguageTextManager.LOCALE_ZH_CN or LanguageTextManager.LOCALE_ZH_TW ? "zh_cn" : $"zh_cn_to_{localeToLoad}";
+        var isChinese = localeToLoad is LanguageTextManager.LOCALE_ZH_CN or LanguageTextManager.LOCALE_ZH_TW;
+        var ending = isChinese ? "zh_cn" : $"zh_cn_to_{localeToLoad}";
         LanguageTextManager.Instance.ClearAllPreLoadedData();
-        foreach (var origin in Origins) yield return AssetLoader.LoadAsync($"config/locale/app_text_extract_from_{origin}_{ending}.txt", TakeTexts);
+        foreach (var origin in Origins)
+            yield return AssetLoader.LoadAsync($"config/locale/app_text_extract_from_{origin}_{ending}.txt", TakeTexts);
         finishLoadingLanguageLocaleResourceFile = true;
         EngineLog.Info("InitLanguageLocaleResourceFile finished");
     }

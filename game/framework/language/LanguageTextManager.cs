@@ -28,7 +28,7 @@ public sealed class LanguageTextManager : Singleton<LanguageTextManager>
         return Instance.localeDict.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(lowered, out var text) ? text : null;
     }
 
-    /// <summary>The text with its placeholders filled. If they don't fit the arguments, that is logged and the text comes unfilled.</summary>
+    /// <summary>The text with its placeholders filled. If they don't fit the arguments, that is logged and they stay.</summary>
     public static string? GetText(string? key, params ReadOnlySpan<object?> args)
     {
         var text = GetText(key);

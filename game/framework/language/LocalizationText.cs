@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zolm.Language;
 
-/// <summary>Keeps a label's text, font and line spacing in step with the locale. While its key has no text, the label keeps its own.</summary>
+/// <summary>Keeps a label's text, font and line spacing in step with the locale. A key without a text leaves the label its own.</summary>
 public sealed class LocalizationText : Component
 {
     const float EnglishLineSpacing = .85f;
@@ -46,7 +46,8 @@ public sealed class LocalizationText : Component
         }
         catch (FormatException)
         {
-            EngineLog.Error($"Failed to format dynamic text parameter: {languageKey} with value: {value}, arguments count: {arguments.Length}");
+            EngineLog.Error(
+                $"Failed to format dynamic text parameter: {languageKey} with value: {value}, arguments count: {arguments.Length}");
             return value;
         }
     }

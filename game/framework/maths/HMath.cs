@@ -27,7 +27,8 @@ public static class HMath
     public static float distance(float fromX, float fromY, float toX, float toY) => float.Hypot(toX - fromX, toY - fromY);
 
     /// <summary>The distance with the difference in y scaled by <paramref name="cy"/>.</summary>
-    public static float distanceForYKey(float fromX, float fromY, float toX, float toY, float cy) => float.Hypot(toX - fromX, (toY - fromY) * cy);
+    public static float distanceForYKey(float fromX, float fromY, float toX, float toY, float cy) =>
+        float.Hypot(toX - fromX, (toY - fromY) * cy);
 
     /// <summary>The point at a length from the start towards the target.</summary>
     public static Vector2 directionPoint(float fromX, float fromY, float toX, float toY, float length)
@@ -49,14 +50,15 @@ public static class HMath
     /// <summary>The point at a length along a heading, at the same height.</summary>
     public static Vector3 PointAngle(Vector3 o, float angle, float length) => PointRadian(o, angleToRadian(angle), length);
 
-    public static Vector3 PointRadian(Vector3 o, float radian, float length) => o + new Vector3(MathF.Sin(radian), 0, MathF.Cos(radian)) * length;
+    public static Vector3 PointRadian(Vector3 o, float radian, float length) =>
+        o + new Vector3(MathF.Sin(radian), 0, MathF.Cos(radian)) * length;
 
     /// <summary>From the point to the line through the origin.</summary>
     public static float distance(Vector3 point, Vector3 line) => Vector3.Cross(point, line).Length() / line.Length();
 
     public static float distance(Vector3 point, Vector3 lineFrom, Vector3 lineTo) => distance(point - lineFrom, lineTo - lineFrom);
 
-    /// <summary>Where the line, followed from <paramref name="hit"/>, meets the circle around the point; not a number if it misses.</summary>
+    /// <summary>Where the line, followed from <paramref name="hit"/>, meets the circle around the point; NaN if it misses.</summary>
     public static Vector3 IntersectionPoint(Vector3 point, Vector3 hit, float radius, Vector3 lineFrom, Vector3 lineTo)
     {
         var gap = distance(point, lineFrom, lineTo);

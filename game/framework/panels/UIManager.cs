@@ -1,6 +1,6 @@
 namespace Velk.UI;
 
-/// <summary>Opens, hides and closes panels by their class names. It stands on the boot scene and hosts tasks that outlive a panel.</summary>
+/// <summary>Opens, hides and closes panels by class name. It stands on the boot scene and hosts tasks that outlive a panel.</summary>
 public sealed class UIManager : ComponentBase
 {
     const string RootName = "Canvas";
@@ -24,7 +24,7 @@ public sealed class UIManager : ComponentBase
     /// <inheritdoc cref="OpenUIAsync(string, bool)"/>
     public static TaskHandle OpenUIAsync<T>(bool autoVisible = true) where T : UIPanelLogic => OpenUIAsync(typeof(T).Name, autoVisible);
 
-    /// <summary>Destroys the panel at the end of the frame, unless it is still loading. The close event is fired now, in any case.</summary>
+    /// <summary>Destroys the panel at the end of the frame, unless it is loading. The close event is fired now, in any case.</summary>
     public static void CloseUI(string name)
     {
         Instance.UnloadUI(name);

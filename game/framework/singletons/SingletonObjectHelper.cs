@@ -19,6 +19,7 @@ public static class SingletonObjectHelper
     public static Transform? CachedSingletonTransform<T>()
     {
         var name = typeof(T).Name;
-        return CachedNodes.GetValueOrDefault(name).OrNull() ?? (CachedNodes[name] = SceneObject.Find($"{AllRootObjectName}/_{name}")?.Transform);
+        return CachedNodes.GetValueOrDefault(name).OrNull()
+            ?? (CachedNodes[name] = SceneObject.Find($"{AllRootObjectName}/_{name}")?.Transform);
     }
 }

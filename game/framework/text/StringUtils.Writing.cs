@@ -37,7 +37,9 @@ public static partial class StringUtils
         if (num <= 0) return "";
         if (num > 999) return "Error";
         var (numerals, tens, hundreds) = type == ARABIC_TO_CHINESE_1 ? (NumberText, "十", "百") : (FormalNumberText, "拾", "佰");
-        var text = (num >= 100 ? numerals[num / 100] + hundreds : "") + (num >= 10 ? numerals[num / 10 % 10] + tens : "") + numerals[num % 10];
+        var text = (num >= 100 ? numerals[num / 100] + hundreds : "")
+            + (num >= 10 ? numerals[num / 10 % 10] + tens : "")
+            + numerals[num % 10];
         return text.Replace("零" + tens, "零").Replace(tens + "零", tens);
     }
 

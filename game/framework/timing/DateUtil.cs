@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Velk.Util;
 
-/// <summary>The wall clock as the game counts it. It jumps when the player sets the clock: measure spans with <see cref="Time.RealTime"/>.</summary>
+/// <summary>The wall clock. It jumps when the player sets it: measure spans with <see cref="Time.RealTime"/>.</summary>
 public static partial class DateUtil
 {
     /// <summary>Milliseconds from 1970 to the local wall clock, so the zone's offset is included.</summary>

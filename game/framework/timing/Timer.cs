@@ -1,6 +1,6 @@
 namespace Velk.Util;
 
-/// <summary>One-shot callbacks in real time, whatever the time scale. They outlive the screen that added them unless it cancels them.</summary>
+/// <summary>One-shot callbacks in real time, whatever the scale. They outlive the screen that added them unless it cancels them.</summary>
 public sealed class Timer : SingletonComponent<Timer>
 {
     readonly List<TimerTask> tasks = [];

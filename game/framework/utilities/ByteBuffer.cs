@@ -97,7 +97,8 @@ public sealed class ByteBuffer : AbstractSimpleObjectPoolItem, IDisposable
 
     byte[] ReadPadded(int count, byte padding)
     {
-        if (count < 0 || count - Remaining > MostPadding) throw new InvalidDataException($"Can't read {count} bytes: {Remaining} are left.");
+        if (count < 0 || count - Remaining > MostPadding)
+            throw new InvalidDataException($"Can't read {count} bytes: {Remaining} are left.");
         var bytes = new byte[count];
         bytes.AsSpan(stream.Read(bytes)).Fill(padding);
         return bytes;

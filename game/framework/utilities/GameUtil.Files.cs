@@ -22,7 +22,8 @@ public static partial class GameUtil
     public static List<string> convertToLineStringList(string? fileContent) =>
         [.. (fileContent ?? "").Replace("\r", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)];
 
-    public static List<string> convertToLineStringList(byte[]? fileContent) => convertToLineStringList(Encoding.UTF8.GetString(fileContent ?? []));
+    public static List<string> convertToLineStringList(byte[]? fileContent) =>
+        convertToLineStringList(Encoding.UTF8.GetString(fileContent ?? []));
 
     /// <summary>Whether two files of "frame=checksum" lines agree. Each difference is logged and added to the hint in red.</summary>
     public static bool CompareCRC(string comparingId, string file1, string file2, StringBuilder hintInfo)

@@ -30,7 +30,8 @@ public static class DataObjectPool
         pool.Init(size);
     }
 
-    public static void PreCreateSimpleObjectPool<T>(int size) where T : class, new() => CreatePool(typeof(T), new SimpleObjectPool<T>(), size);
+    public static void PreCreateSimpleObjectPool<T>(int size) where T : class, new() =>
+        CreatePool(typeof(T), new SimpleObjectPool<T>(), size);
 
     public static SimpleObjectPool<T> SafeGetPool<T>() where T : class =>
         (SimpleObjectPool<T>)Pools.GetOrAdd(typeof(T), static _ => new SimpleObjectPool<T>());

@@ -79,7 +79,7 @@ public sealed class SimpleObjectPool<T> : AbstractObjectPool where T : class
             while (free.TryPop(out var record)) (record as ISimpleObjectPoolItem)?.OnPoolDestroy();
             freeAudit.Clear();
             if (ObjectsInUse > 0)
-                EngineLog.Error($"Pool destroyed but still some pool objects in use outside {typeof(T).FullName} using count {ObjectsInUse}");
+                EngineLog.Error($"Pool destroyed but still some pool objects in use outside {typeof(T)} using count {ObjectsInUse}");
         }
     }
 

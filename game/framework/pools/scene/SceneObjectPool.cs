@@ -1,6 +1,6 @@
 namespace Velk.Pool;
 
-/// <summary>Receives an object of a pool. A reused one comes inactive and a new one as its template is: always place and activate it.</summary>
+/// <summary>Receives a pooled object. A reused one comes inactive, a new one as its template is: always place and activate it.</summary>
 public delegate void SpawnCallback(string template, SceneObject sceneObject, object[] callbackArgs);
 
 /// <summary>Parks used objects by their template's path and hands them out again.</summary>
@@ -25,9 +25,8 @@ public sealed class SceneObjectPool(string rootPath)
     /// <summary>Calls back at once with a parked object, else when the template has loaded; never if that fails.</summary>
     public void SpawnSceneObjectAsync(string template, SpawnCallback? callback, params object[] callbackArgs)
     {
-        var pool = PoolOf(template);
-        var entry = pool.Get();
-        if (entry.go == null) Fill(entry, template, pool, callback, callbackArgs);
+        var entry = PoolOf(template).Get();
+        if (entry.go == null) Fill(entry, template, callback, callbackArgs);
         else HandOut(entry, "callback2 ", callback, callbackArgs);
     }
 
@@ -57,7 +56,7 @@ public sealed class SceneObjectPool(string rootPath)
         {
             // An empty entry on top, or the take would only get an object that is parked already.
             pool.AddPooledObjects(1);
-            Fill(pool.Get(), template, pool, (_, made, _) => BackSceneObject(made), []);
+            Fill(pool.Get(), template, (_, made, _) => BackSceneObject(made), []);
         }
     }
 
@@ -96,8 +95,9 @@ public sealed class SceneObjectPool(string rootPath)
 
     SimpleObjectPool<SceneObjectPoolItem> PoolOf(string template) => poolGroup.GetValueOrDefault(template) ?? (poolGroup[template] = new());
 
-    void Fill(SceneObjectPoolItem entry, string template, SimpleObjectPool<SceneObjectPoolItem> pool, SpawnCallback? callback, object[] args)
+    void Fill(SceneObjectPoolItem entry, string template, SpawnCallback? callback, object[] callbackArgs)
     {
+        var pool = PoolOf(template);
         LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, pool);
         (entry.template, entry.pool) = (template, pool);
         AssetLoader.LoadAsync(template, (_, result, _) =>
@@ -106,7 +106,7 @@ public sealed class SceneObjectPool(string rootPath)
             {
                 LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, original.Name);
                 entry.Adopt(original.CopyTo(objectPoolRootNode.Transform));
-                HandOut(entry, "callback1", callback, args);
+                HandOut(entry, "callback1", callback, callbackArgs);
             }
             else if (result != null)
             {

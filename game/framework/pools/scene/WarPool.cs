@@ -34,7 +34,7 @@ public sealed class WarPool : Singleton<WarPool>
     public void InitPureDataPools<TUnitData>() where TUnitData : class, new() =>
         DataObjectPool.PreCreateSimpleObjectPool<TUnitData>(UnitDataRecords);
 
-    /// <summary>Makes the attribute records and notes how many objects of each template to make ahead; only the first numbers count.</summary>
+    /// <summary>Makes the attribute records and notes how many of each template to make ahead; only the first numbers count.</summary>
     public void PreInitPools<TUnitData>(IReadOnlyDictionary<string, int>? resNumberDict) where TUnitData : class, new()
     {
         if (poolResNumberDict.Count > 0) return;

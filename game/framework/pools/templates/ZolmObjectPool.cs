@@ -22,7 +22,8 @@ public sealed class ZolmObjectPool
     readonly Transform? root;
     int objectsInUse;
 
-    public ZolmObjectPool(string poolName, SceneObject? poolObjectTemplate, SceneObject rootPoolObj, int initialCount, PoolInflationType type)
+    public ZolmObjectPool(
+        string poolName, SceneObject? poolObjectTemplate, SceneObject rootPoolObj, int initialCount, PoolInflationType type)
     {
         (this.poolName, inflationType) = (poolName, type);
         if (poolObjectTemplate == null)

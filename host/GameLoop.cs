@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Pip.Host;
+
+/// <summary>Frame after frame: takes the window's events, steps the world, draws it and waits for the next frame's turn.</summary>
+sealed class GameLoop : IDisposable
+{
+    // Unseen, the game goes on slowly, so that its timers and its connection stay alive.
+    const int UnseenFrameMilliseconds = 100;
+
+    // Where the screen's own pace holds frames back, the wait must never be what makes one late.
+    const double WaitedShareOfFrame = .95;
+
+    readonly World world;
+    readonly GameWindow window;
+    readonly WindowInput input;
+    readonly SceneRenderer renderer;
+    readonly SideBars bars = new();
+    readonly PosixSignalRegistration[] signals;
+    Rect surfaceInWindow;
+    volatile bool isSignalled;
+
+    public GameLoop(World world, GameWindow window)
+    {
+        (this.world, this.window) = (world, window);
+        input = new WindowInput(world, window);
+        renderer = new SceneRenderer(window.Display.Context);
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(EndOn)];
+        surfaceInWindow = Screen.FitInto(window.PixelSize);
+    }
+
+    public void Run(bool endsAtFirstFrame)
+    {
+        var frameStart = Stopwatch.GetTimestamp();
+        while (!isSignalled && !world.Platform.IsQuitRequested)
+        {
+            var lastStart = frameStart;
+            frameStart = Stopwatch.GetTimestamp();
+            input.Pump(surfaceInWindow);
+            var windowSize = window.PixelSize;
+            surfaceInWindow = Screen.FitInto(windowSize);
+            world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
+
+            if (window.IsUnseen)
+            {
+                window.WaitForEvent(UnseenFrameMilliseconds);
+                continue;
+            }
+            Draw(windowSize);
+            if (endsAtFirstFrame && DrawOrder.Current.Visuals.Count > 0)
+            {
+                Console.WriteLine(HostOptions.FirstFrameLine);
+                return;
+            }
+            WaitOut(frameStart);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var signal in signals) signal.Dispose();
+        renderer.Dispose();
+        bars.Dispose();
+    }
+
+    // A second signal ends the process the hard way, in case the loop hangs.
+    PosixSignalRegistration EndOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = !isSignalled;
+        isSignalled = true;
+    });
+
+    void Draw(Vector2 windowSize)
+    {
+        var surface = window.Display.Begin(windowSize);
+        renderer.Draw(surface, surfaceInWindow.Min);
+        bars.Draw(surface.Canvas, windowSize, surfaceInWindow);
+        window.Display.Present();
+    }
+
+    void WaitOut(long frameStart)
+    {
+        var left = WaitedShareOfFrame / window.RefreshRate - Stopwatch.GetElapsedTime(frameStart).TotalSeconds;
+        if (left > 0) SDL_DelayNS((ulong)(left * 1e9));
+    }
+}

@@ -1,0 +1,33 @@
+using System.Runtime.InteropServices;
+
+namespace Pip.Host;
+
+/// <summary>Tells which of the system's libraries is missing, and the command that installs it.</summary>
+static class SystemLibraries
+{
+    static readonly (string File, string Packages)[] ForWindow = [("libX11.so.6", "libx11-6"), ("libXext.so.6", "libxext6")];
+    static readonly (string File, string Packages)[] ForGraphicsCard = [("libGL.so.1", "libgl1 libgl1-mesa-dri")];
+
+    public static string WhyNoWindow(string? error)
+    {
+        var hasDisplay = !OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY");
+        var advice = Missing(ForWindow) ?? (hasDisplay ? "" : " Start the game from a desktop, or under xvfb-run (sudo apt-get install xvfb).");
+        return $"The window can't be opened: {error}.{advice}";
+    }
+
+    public static string WhyNoGraphicsCard(string? error)
+    {
+        var advice = Missing(ForGraphicsCard) ?? (OperatingSystem.IsLinux() ? " A driver comes with: sudo apt-get install libgl1-mesa-dri" : "");
+        return $"There is no OpenGL ({error}), so the game is drawn slowly, without the graphics card.{advice}";
+    }
+
+    static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
+    static string? Missing((string File, string Packages)[] needed)
+    {
+        var missing = needed.Where(library => OperatingSystem.IsLinux() && !NativeLibrary.TryLoad(library.File, out _)).ToList();
+        if (missing.Count == 0) return null;
+        var (files, packages) = (missing.Select(library => library.File), missing.Select(library => library.Packages));
+        return $" Missing: {string.Join(", ", files)}. On Debian and Ubuntu: sudo apt-get install {string.Join(' ', packages)}";
+    }
+}

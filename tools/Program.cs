@@ -10,7 +10,8 @@ static class Program
             return arguments switch
             {
                 ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
-                _ => throw new UsageException($"usage: {PictureOptions.Usage}"),
+                ["benchmark"] => BenchmarkCommand.Run(),
+                _ => throw new UsageException($"usage: {PictureOptions.Usage}\n       benchmark"),
             };
         }
         catch (UsageException failure)

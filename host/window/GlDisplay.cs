@@ -7,6 +7,7 @@ sealed unsafe class GlDisplay : IDisplay
 {
     const int StencilBits = 8;
     const uint Rgba8 = 0x8058;
+    const uint Renderer = 0x1F01;
     const long TextureBudgetBytes = 512L << 20;
 
     readonly SDL_Window* window;
@@ -29,6 +30,8 @@ sealed unsafe class GlDisplay : IDisplay
     }
 
     public GRContext Context { get; }
+
+    public string? CardName => PtrToStringUTF8(((delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8))(Renderer));
 
     /// <summary>Call it before the window is made.</summary>
     public static void AskForBuffers()

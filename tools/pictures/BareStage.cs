@@ -5,7 +5,7 @@ namespace Pip.Tools;
 /// <summary>A world with a camera, a canvas and all shipped assets, but without the game's start-up.</summary>
 sealed class BareStage : IDisposable
 {
-    const double FrameSeconds = 1 / 60d;
+    public const double FrameSeconds = 1 / 60d;
 
     readonly DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("pip");
     readonly List<Bundle> bundles;
@@ -38,10 +38,12 @@ sealed class BareStage : IDisposable
         template.CopyTo(inWorld ? null : Canvas).SetActive(true);
     }
 
+    public void Step() => World.Step(FrameSeconds);
+
     /// <summary>Steps frames for so long, and at least one.</summary>
     public void Run(double seconds)
     {
-        for (var frame = 0; frame < Math.Max(Math.Round(seconds / FrameSeconds), 1); frame++) World.Step(FrameSeconds);
+        for (var frame = 0; frame < Math.Max(Math.Round(seconds / FrameSeconds), 1); frame++) Step();
     }
 
     public void Dispose()

@@ -1,0 +1,95 @@
+using SkiaSharp;
+
+namespace Pip.Tests;
+
+public sealed class DrawOrderTests : DrawingTest
+{
+    static string Order => string.Join(' ', DrawOrder.Current.Visuals.Select(visual => visual.Name));
+
+    [Fact]
+    public void The_order_is_camera_then_layer_then_number_then_hierarchy_and_follows_every_change()
+    {
+        var top = Show("""
+            <Object>
+              <Camera Name="Effects" Depth="1" LayerMask="8192"/>
+              <Image Name="effect" Layer="13" SortingLayer="War_Terrain"/>
+              <Canvas Name="Above" OverrideSorting="true" SortingLayer="VFX" SortingOrder="-9"><Image Name="above"/></Canvas>
+              <SpriteRenderer Name="lifted" SortingOrder="200"/>
+              <Image Name="parent"><Label Name="child"/></Image>
+              <Canvas Name="Following" SortingOrder="500"><Image Name="sibling"/></Canvas>
+              <Image Name="sunk" SortingOrder="-1"/>
+              <SpriteRenderer Name="ground" SortingLayer="War_Terrain" SortingOrder="999"/>
+            </Object>
+            """).Transform;
+        Assert.Equal("ground sunk parent child sibling lifted above effect", Order);
+
+        top.Find("parent")!.SetAsLastSibling();
+        top.Find("Effects")!.SceneObject.SetActive(false);
+        Assert.Equal("ground sunk sibling parent child lifted above", Order);
+
+        top.Find("lifted")!.GetComponent<Visual>()!.SortingOrder = -5;
+        Assert.Equal("ground lifted sunk sibling parent child above", Order);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "Back")] // through the hole, and through what doesn't take the pointer
+    [InlineData(300, 0, "Shade")]
+    [InlineData(0, 60, "Row")]
+    [InlineData(0, 90, "Back")] // the row is cut off here
+    public void The_pointer_finds_the_frontmost_thing_that_takes_it(float x, float y, string expected)
+    {
+        var top = Show("""
+            <Object Margin="0">
+              <Image Name="Back" Margin="0" TakesPointer="true"/>
+              <RectClip Name="List" At="0 60" Size="40"><Image Name="Row" Size="100" TakesPointer="true"/></RectClip>
+              <CanvasGroup Name="Leaving" TakesPointer="false"><Image Name="Faded" Size="2000" TakesPointer="true"/></CanvasGroup>
+              <Image Name="Ornament" Margin="0"/>
+              <HoleShade Name="Shade" Margin="0"/>
+            </Object>
+            """);
+        top.GetComponentInChildren<HoleShade>()!.Hole = new Rect(-100, -100, 200, 200);
+        Screen.FitInto(new Vector2(540, 2000));
+
+        Assert.Equal(expected, DrawOrder.Current.TopmostAt(new Vector2(540 + x, 960 + y) / 2)?.Name);
+    }
+
+    [Fact]
+    public void A_clip_cuts_all_below_it_and_a_mask_only_the_marked_sprites_beside_it()
+    {
+        var top = Show("""
+            <Object>
+              <RectClip Name="List" At="0 400" Size="100"><SpriteRenderer Name="Lifted" Scale="2000" SortingOrder="5"/></RectClip>
+              <Object Name="Item">
+                <SpriteMask Name="Mask" At="-50 0" Size="100 200"/>
+                <SpriteRenderer Name="Unmarked" Scale="2000" Color="#0000FF"/>
+                <SpriteRenderer Name="Cover" Scale="2000" InsideMaskOnly="true"/>
+              </Object>
+              <Object Name="Other" At="0 -400"><SpriteRenderer Name="Maskless" Scale="2000" InsideMaskOnly="true"/></Object>
+            </Object>
+            """);
+        foreach (var renderer in top.GetComponentsInChildren<SpriteRenderer>()) renderer.Sprite = Picture(10, (_, _) => SKColors.White);
+
+        Assert.Equal([SKColors.White, Nothing], ColorsAt((40, 400), (60, 400)));
+        Assert.Equal([SKColors.White, SKColors.Blue, Nothing], ColorsAt((-50, 0), (50, 0), (0, -400)));
+    }
+
+    [Fact]
+    public void A_visual_that_throws_is_logged_once_and_the_rest_is_drawn()
+    {
+        new SceneObject("Faulty", Canvas).AddComponent<Faulty>();
+        Show("""<Image Name="After" Size="100"/>""");
+
+        Assert.Equal([SKColors.White], ColorsAt((0, 0)));
+        ColorsAt();
+        Assert.Contains("Canvas/Faulty", Assert.Single(Log).Message);
+    }
+
+    sealed class Faulty : Visual
+    {
+        protected override void Draw(IPainter painter)
+        {
+            painter.BeginCut(default, Matrix3x2.Identity);
+            throw new InvalidOperationException();
+        }
+    }
+}

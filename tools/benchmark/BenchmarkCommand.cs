@@ -1,0 +1,23 @@
+namespace Pip.Tools;
+
+/// <summary>Measures the engine against its limits. Times differ between machines, so each limit is a ratio within one run.</summary>
+static class BenchmarkCommand
+{
+    /// <summary>Answers 1 when a limit is missed or could not be measured.</summary>
+    public static int Run()
+    {
+        var report = new Report();
+        bool hasWindow;
+        using (var target = new DrawTarget())
+        {
+            hasWindow = target.HasWindow;
+            Console.WriteLine($"Drawing {target.Description}.");
+            SpriteBenchmark.Run(target, report);
+            BusyScreenBenchmark.Run(target, report);
+        }
+
+        if (hasWindow) StartBenchmark.Run(report);
+        else report.Unmeasured(StartBenchmark.Title, "it needs a window: run this under xvfb-run");
+        return report.AllHold ? 0 : 1;
+    }
+}

@@ -21,7 +21,7 @@ sealed unsafe class GameWindow : IDisposable
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" && SDL_GetHint("SDL_VIDEO_DRIVER"u8) == null)
             throw new HostException(SystemLibraries.WhyNoWindow("no display answers"));
 
-        Display = (drawsInSoftware ? null : OpenWithGraphicsCard()) ?? OpenInSoftware();
+        Display = !drawsInSoftware && OpenWithGraphicsCard() is { } display ? display : OpenInSoftware();
         SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
     }
 

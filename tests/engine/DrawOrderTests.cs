@@ -50,7 +50,7 @@ public sealed class DrawOrderTests : DrawingTest
         top.GetComponentInChildren<HoleShade>()!.Hole = new Rect(-100, -100, 200, 200);
         Screen.FitInto(new Vector2(540, 2000));
 
-        Assert.Equal(expected, DrawOrder.Current.TopmostAt(new Vector2(540 + x, 960 + y) / 2)?.Name);
+        Assert.Equal(expected, HitTest.At(new Vector2(540 + x, 960 + y) / 2).Target?.Name);
     }
 
     [Fact]

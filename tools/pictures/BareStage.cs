@@ -1,11 +1,9 @@
-using Zolm.Logic;
-
 namespace Pip.Tools;
 
 /// <summary>A world with a camera, a canvas and all shipped assets, but without the game's start-up.</summary>
 sealed class BareStage : IDisposable
 {
-    public const double FrameSeconds = 1 / 60d;
+    const double FrameSeconds = 1 / 60d;
 
     readonly DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("pip");
     readonly List<Bundle> bundles;
@@ -29,6 +27,20 @@ sealed class BareStage : IDisposable
     public Transform Canvas { get; }
 
     public T? Load<T>(string path) where T : EngineObject => bundles.Find(bundle => bundle.Contains(path))?.Load(path) as T;
+
+    /// <summary>Starts the game's asset manager and loads a locale's texts, which is all that most templates need.</summary>
+    public void LoadTexts(string locale)
+    {
+        LanguageSetting.SetLanguageLocale(locale);
+        var loading = new SceneObject("Fonts").AddComponent<TextFontTypeManagerCtrl>().StartTask(Steps());
+        while (!loading.IsDone) Step();
+
+        static IEnumerator Steps()
+        {
+            yield return AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority);
+            if (AssetManager.Instance.Inited) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
+        }
+    }
 
     /// <summary>Shows a copy of the template at a path, or of the panel of that name.</summary>
     public void Show(string subject, bool inWorld = false)

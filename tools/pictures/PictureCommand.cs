@@ -17,6 +17,7 @@ static class PictureCommand
 
         using var stage = new BareStage();
         Screen.FitInto(Screen.CanvasSize * options.Scale);
+        stage.LoadTexts(options.Locale);
         stage.Show(options.Subject, options.InWorld);
         stage.Run(options.Seconds);
         Save(options.File);

@@ -7,7 +7,8 @@ namespace Pip.Tools;
 /// <param name="File">Where the PNG goes.</param>
 sealed record PictureOptions(string Subject, string File)
 {
-    public const string Usage = "picture <template path or panel name> <out.png> [--locale en] [--scale 0.5] [--seconds 2] [--world]";
+    public const string Usage =
+        "picture <template path or panel name> <out.png> [--locale zh_cn|zh_tw|en] [--scale 0.5] [--seconds 2] [--world]";
 
     public string Locale { get; init; } = "zh_cn";
 
@@ -28,11 +29,11 @@ sealed record PictureOptions(string Subject, string File)
         {
             (options, rest) = rest switch
             {
-                ["--locale", var locale, .. var more] => (options with { Locale = locale }, more),
+                ["--locale", ("zh_cn" or "zh_tw" or "en") and var locale, .. var more] => (options with { Locale = locale }, more),
                 ["--scale", var scale, .. var more] => (options with { Scale = Number(scale, .01f, 4) }, more),
                 ["--seconds", var seconds, .. var more] => (options with { Seconds = Number(seconds, 0, 3600) }, more),
                 ["--world", .. var more] => (options with { InWorld = true }, more),
-                _ => throw new UsageException($"\"{rest[0]}\" is unknown or lacks its value\nusage: {Usage}"),
+                _ => throw new UsageException($"\"{string.Join(' ', rest.Take(2))}\" is not understood\nusage: {Usage}"),
             };
         }
         return options;

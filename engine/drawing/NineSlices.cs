@@ -52,8 +52,11 @@ readonly struct NineSlices
         {
             var (pixels, length) = (whole.Pixels - low - high, whole.Length - (low + high) * scale);
             var tiles = tiled && pixels > 0 ? Math.Clamp((int)MathF.Round(length / (pixels * scale)), 1, MostTiles) : 1;
+
+            // A stretched middle keeps half a pixel away from the borders, or it would smear their colour.
+            var inset = !tiled && length > pixels * scale ? Math.Min(.5f, pixels / 2) : 0;
             first = new Stretch(0, low, whole.Start, low * scale);
-            tile = new Stretch(low, pixels, whole.Start + first.Length, length / tiles);
+            tile = new Stretch(low + inset, pixels - 2 * inset, whole.Start + first.Length, length / tiles);
             last = new Stretch(low + pixels, high, tile.Start + length, high * scale);
             Count = tiles + 2;
         }

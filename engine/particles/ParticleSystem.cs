@@ -125,7 +125,11 @@ public sealed class ParticleSystem : Visual
         var rounds = Loops ? (int)(sinceFirstRound / Duration) + 1 : 1;
         if (rounds > roundsBegun) owed += Burst;
         roundsBegun = rounds;
-        for (; owed >= 1; owed--) particles.Add(NewParticle());
+
+        // Those born together share out the directions, so that a burst has no bald side.
+        var births = (int)owed;
+        owed -= births;
+        for (var i = 0; i < births; i++) particles.Add(NewParticle(Direction.At((i + random.NextSingle()) / births)));
     }
 
     void Move(float seconds)
@@ -145,9 +149,9 @@ public sealed class ParticleSystem : Visual
         particles.RemoveRange(living, particles.Count - living);
     }
 
-    Particle NewParticle()
+    Particle NewParticle(float direction)
     {
-        var (sin, cos) = float.SinCosPi(Direction.Pick(random) / 180);
+        var (sin, cos) = float.SinCosPi(direction / 180);
         var heading = new Vector2(cos, sin);
         var area = BirthArea();
         var offset = Shape switch

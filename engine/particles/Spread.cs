@@ -12,5 +12,7 @@ public readonly record struct Spread(float Min, float Max)
         return new Spread(ends[0], ends[1]);
     }
 
-    internal float Pick(Random random) => float.Lerp(Min, Max, random.NextSingle());
+    internal float At(float share) => float.Lerp(Min, Max, share);
+
+    internal float Pick(Random random) => At(random.NextSingle());
 }

@@ -27,6 +27,23 @@ public static class Tone
     /// <summary>Of buttons that are not the next thing to press.</summary>
     public static readonly SKColor Quiet = Sand.Light(.25f);
 
+    /// <summary>Of marked words and values on parchment.</summary>
+    public static readonly SKColor Marked = Teal.Dark(.2f);
+
+    /// <summary>Of a refusal on a dark ground.</summary>
+    public static readonly SKColor Warning = new(0xFFFF8A80);
+
+    /// <summary>Of rays and glows, and of the lower edge of large letters.</summary>
+    public static readonly SKColor Sunlight = new(0xFFFFE08A);
+
+    /// <summary>Lies over the screen behind a window.</summary>
+    public static readonly SKColor Dusk = new(0xFF1B1430);
+
+    // The lines round white letters that stand on these colours.
+    public static readonly SKColor PressInk = Press.Dark(.62f);
+    public static readonly SKColor RedInk = Red.Dark(.62f);
+    public static readonly SKColor TealInk = Teal.Dark(.65f);
+
     /// <summary>By quality code: 1 Common, 2 Rare, 3 Epic, 4 Legendary, 5 Godly, 6 Unique.</summary>
     public static SKColor Quality(int code) => code switch
     {

@@ -22,7 +22,7 @@ sealed class MarkMaker : KitMaker
         Plate("plate-0", Tone.Sand),
         Plate("plate-unknown", Tone.Wood),
         .. Enumerable.Range(1, 6).Select(quality => Plate($"plate-{quality}", Tone.Quality(quality))),
-        .. Enumerable.Range(0, 7).Select(Gem),
+        .. Enumerable.Range(2, 5).Select(Gem),
         Whole("star", 96, 96, (canvas, body) => canvas.Stars(0, 0, count: 1, body.Width)),
         Whole("star-empty", 96, 96, (canvas, body) => canvas.Stars(0, 0, count: 0, body.Width, of: 1)),
         Whole("empty", 280, 260, SleepingJelly),
@@ -41,7 +41,6 @@ sealed class MarkMaker : KitMaker
         canvas.Plate(shape, colour, ink: 7);
     });
 
-    // Those of money (0) and of Common are empty, so that a tile treats all qualities alike.
     static Recipe Gem(int quality) =>
         Whole($"gem-{quality}", 80, 80, (canvas, body) => canvas.Gem(body.MidX, body.MidY, body.Width, quality));
 

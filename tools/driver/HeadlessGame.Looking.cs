@@ -4,24 +4,12 @@ namespace Pip.Tools;
 // Only active objects are found.
 public sealed partial class HeadlessGame
 {
-    /// <summary>The top of the screen elements. An empty world gets a canvas and a camera when this is first asked for.</summary>
-    public Transform Canvas => (SceneObject.Find("Canvas") ?? MakeCanvas()).Transform;
-
-    /// <summary>Puts a template that is written out in a test on the canvas, and runs a frame. It can name no piece and no asset.</summary>
-    public SceneObject Show(string xml)
-    {
-        ComponentType.Register(typeof(Zolm.Logic.Boot).Assembly);
-        var expanded = new TemplateExpander(new Dictionary<string, string>()).Expand(TemplateExpander.Parse(xml, "test"));
-        var shown = TemplateReader.Read(expanded, "Shown", new NoAssets()).CopyTo(Canvas);
-        Step();
-        return shown;
-    }
-
     /// <summary>In hierarchy order.</summary>
     public List<SceneObject> FindAll(string path)
     {
         var names = path.Split('/');
-        return [.. FindAll<Transform>().Where(found => found.Name == names[^1] && LiesBelow(found, names.AsSpan(..^1))).Select(found => found.SceneObject)];
+        var named = FindAll<Transform>().Where(found => found.Name == names[^1] && LiesBelow(found, names.AsSpan(..^1)));
+        return [.. named.Select(found => found.SceneObject)];
     }
 
     /// <summary>The running components of a class, in hierarchy order.</summary>
@@ -47,27 +35,12 @@ public sealed partial class HeadlessGame
     public List<string> Texts(string path = "Canvas") =>
         [.. Find(path).GetComponentsInChildren<Label>().Where(label => label.IsRunning && label.Text != "").Select(label => label.Text)];
 
-    DriverException NotShown(string what) =>
-        Log.Failure($"No {what} is shown. On the canvas: {string.Join(", ", Canvas.Children.Where(child => child.IsRunning).Select(child => child.Name))}.");
+    DriverException NotShown(string what)
+    {
+        var panels = SceneObject.Find("Canvas")?.Transform.Children.Where(child => child.IsRunning) ?? [];
+        return Log.Failure($"No {what} is shown. On the canvas: {string.Join(", ", panels.Select(panel => panel.Name))}.");
+    }
 
     static bool LiesBelow(Transform found, ReadOnlySpan<string> names) =>
         names.IsEmpty || (found.Parent is { } parent && LiesBelow(parent, parent.Name == names[^1] ? names[..^1] : names));
-
-    static SceneObject MakeCanvas()
-    {
-        var camera = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        camera.Transform.Position = new Vector3(0, 0, -10);
-        camera.AddComponent<Camera>();
-
-        var canvas = new SceneObject("Canvas");
-        canvas.Transform.Size = Screen.CanvasSize;
-        canvas.Transform.LocalScale = new Vector3(1 / Sprite.PixelsPerUnit);
-        canvas.AddComponent<Canvas>();
-        return canvas;
-    }
-
-    sealed class NoAssets : AssetSource
-    {
-        public override byte[]? BytesOf(string path) => null;
-    }
 }

@@ -5,7 +5,7 @@ namespace Pip.Tools;
 
 /// <summary>
 /// The game without a window, on a folder of its own, with a fixed wall clock and seed. This file starts it and moves time;
-/// the two beside it look at the screen and play.
+/// those beside it stage single templates, look at the screen and play.
 /// </summary>
 public sealed partial class HeadlessGame : IDisposable
 {
@@ -114,6 +114,7 @@ public sealed partial class HeadlessGame : IDisposable
         var platform = makePlatform(Folder);
         platform.StartedAt = now;
         World = new World(platform);
+        assets = null;
         Chance.Seed(1);
         start(this);
     }

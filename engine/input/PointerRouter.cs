@@ -23,6 +23,9 @@ sealed class PointerRouter
     public bool WentUp { get; private set; }
     public bool IsDragging => !dragged.IsEmpty;
 
+    /// <summary>The press that is held has served another purpose, and ends without a click.</summary>
+    public bool IsPressSpent { get; set; }
+
     public void BeginFrame()
     {
         WentDown = WentUp = false;
@@ -47,7 +50,7 @@ sealed class PointerRouter
 
         Position = pressPosition = at;
         WentDown = IsHeld = isHoverStale = isOnSurface = true;
-        hasPassedThreshold = false;
+        hasPassedThreshold = IsPressSpent = false;
         pressHit = HitTest.At(at);
         World.Current.Input.Focus?.OnPressAnywhere(pressHit.Target);
         pressed.Take(pressHit.Target);
@@ -99,7 +102,7 @@ sealed class PointerRouter
         if (!IsHeld) return;
         IsHeld = false;
         WentUp = true;
-        EndPress(mayClick && !IsDragging && IsStillOnControl());
+        EndPress(mayClick && !IsDragging && !IsPressSpent && IsStillOnControl());
     }
 
     // A finger that stayed where it was has tapped, even if the control has shrunk, moved or been covered since.

@@ -82,7 +82,7 @@ public sealed class InputField : Widget, IDragHandler, ITextReceiver
 
     protected override void OnLateUpdate()
     {
-        if (!Interactable) Unfocus();
+        if (!Interactable || !IsFocused) Unfocus();
         View.Show(composition);
     }
 

@@ -5,6 +5,13 @@ public sealed class ScrollView : TouchArea, IDragHandler, IWheelHandler
 {
     const float UnitsPerNotch = 140;
 
+    // In canvas units a second.
+    const float RestingSpeed = 10;
+    const float RacingSpeed = 300;
+
+    /// <summary>A distance that is only rounding.</summary>
+    const float Hair = .05f;
+
     // How fast each motion dies away, as the exponent for one second.
     const float GlideDecay = 2.5f;
     const float SpringDecay = 14;
@@ -68,7 +75,7 @@ public sealed class ScrollView : TouchArea, IDragHandler, IWheelHandler
         {
             var offset = Offset;
             var beyond = offset - Vector2.Clamp(offset, default, Range);
-            return beyond.Length() < .05f ? default : beyond;
+            return beyond.Length() < Hair ? default : beyond;
         }
     }
 
@@ -128,18 +135,25 @@ public sealed class ScrollView : TouchArea, IDragHandler, IWheelHandler
 
     void Coast(float seconds)
     {
-        if (Pointer.WentDown && HitTest.At(Pointer.Position).Target?.IsWithin(Transform) == true) StopMoving();
+        if (Pointer.WentDown && HitTest.At(Pointer.Position).Target?.IsWithin(Transform) == true) Catch();
 
         var overshoot = Overshoot;
         for (var axis = 0; axis < 2; axis++) velocity[axis] *= Left(overshoot[axis] == 0 ? GlideDecay : 2 * SpringDecay, seconds);
-        if (velocity.Length() < 10) velocity = default;
+        if (velocity.Length() < RestingSpeed) velocity = default;
 
         var wheelStep = Approach(wheelTravel, WheelDecay, seconds);
         wheelTravel -= wheelStep;
         Move(velocity * seconds + wheelStep - Approach(overshoot, SpringDecay, seconds));
     }
 
-    float ShareScrolled(int axis) => Range[axis] is > .05f and var range ? Math.Clamp(Offset[axis] / range, 0, 1) : 0;
+    // Whoever catches a racing list doesn't mean the row that happens to pass.
+    void Catch()
+    {
+        if (velocity.Length() > RacingSpeed) World.Current.Input.Pointer.IsPressSpent = true;
+        StopMoving();
+    }
+
+    float ShareScrolled(int axis) => Range[axis] is > Hair and var range ? Math.Clamp(Offset[axis] / range, 0, 1) : 0;
 
     void ScrollTo(int axis, float share)
     {

@@ -83,7 +83,6 @@ public sealed class LayoutTests : ScreenTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         Game.Step(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        for (var k = 0; k < 4; k++) { var sw = System.Diagnostics.Stopwatch.StartNew(); Game.Step(20000); File.AppendAllText("/tmp/wt", $"{sw.Elapsed.TotalMilliseconds / 20000}\n"); }//TMP
     }
 
     static Rect Box(float left, float top, float width, float height) => new(left, top, width, height);

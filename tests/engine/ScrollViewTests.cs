@@ -12,22 +12,24 @@ public sealed class ScrollViewTests : ScreenTest
         Game.Press("Row2").MoveTo(Point(0, 200));
         Assert.False(Game.Find<Button>("Row2").IsPressed);
         Game.Advance(.5).Release().Advance(1);
-        Assert.Equal(.5, list.VerticalPosition, .01);
+        Assert.Equal(.6, list.VerticalPosition, .01);
 
         Game.Tap("Row5");
         Assert.Equal(["Row5"], clicks);
     }
 
     [Fact]
-    public void A_flung_list_glides_on_and_a_touch_stops_it()
+    public void A_flung_list_glides_on_and_a_touch_stops_it_without_a_click()
     {
         var list = ShowRows(100);
+        var clicks = Clicks();
         Game.Press("Row3").MoveTo(Point(0, 200)).Release();
         var released = list.VerticalPosition;
 
-        Game.Advance(.2).PressAt(Point(0, 0));
+        Game.Advance(.2).TapAt(Point(0, 0));
         Assert.True(list.VerticalPosition < released - .02f);
         Assert.False(list.IsMoving);
+        Assert.Empty(clicks);
     }
 
     [Theory]

@@ -39,13 +39,13 @@ public sealed class HeadlessGameTests
     public void A_restart_keeps_the_folder_and_the_wall_clock_but_no_static_field()
     {
         using var game = HeadlessGame.WithServices();
-        var events = EventManager.Instance;
+        var pool = WarPool.Instance;
         Preferences.SetInt("level", 3);
 
         game.Restart(later: TimeSpan.FromDays(1));
         Assert.Equal(3, Preferences.GetInt("level", 0));
         Assert.Equal(HeadlessGame.FirstMoment.Date.AddDays(1), Time.Now.Date);
-        Assert.NotSame(events, EventManager.Instance);
+        Assert.NotSame(pool, WarPool.Instance);
     }
 
     [Fact]

@@ -80,5 +80,6 @@ public sealed class InputQueue
         }
     }
 
-    readonly record struct Entry(Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "");
+    readonly record struct Entry(
+        Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "");
 }

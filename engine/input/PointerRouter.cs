@@ -76,7 +76,7 @@ sealed class PointerRouter
         wheeled.Clear();
     }
 
-    /// <summary>A resting pointer over nothing costs nothing; over a control it looks each frame, since that may move or be covered.</summary>
+    /// <summary>A pointer at rest is tested again only while it is over a control, which may move or be covered.</summary>
     public void RefreshHover()
     {
         if (!isHoverStale && hovered.IsEmpty) return;

@@ -40,9 +40,11 @@ public static class Layout
         return null;
     }
 
-    internal static bool TakesPart(Transform child) => child.SceneObject.ActiveSelf && EnabledOn<LayoutElement>(child) is not { Ignore: true };
+    internal static bool TakesPart(Transform child) =>
+        child.SceneObject.ActiveSelf && EnabledOn<LayoutElement>(child) is not { Ignore: true };
 
-    static LayoutGroup? GroupOver(Transform child) => child.Parent is { } parent && TakesPart(child) ? EnabledOn<LayoutGroup>(parent) : null;
+    static LayoutGroup? GroupOver(Transform child) =>
+        child.Parent is { } parent && TakesPart(child) ? EnabledOn<LayoutGroup>(parent) : null;
 
     static void Arrange(Transform target, int axis)
     {

@@ -79,7 +79,8 @@ public abstract class LinearLayout(int along) : LayoutGroup
     }
 
     /// <summary>A child with a share starts from nothing, so that a long label in it wraps instead of pushing the others out.</summary>
-    float Basis(Transform child) => ShareOf(child) > 0 ? Layout.EnabledOn<LayoutElement>(child)!.Preferred(along) ?? 0 : Wanted(child, along);
+    float Basis(Transform child) =>
+        ShareOf(child) > 0 ? Layout.EnabledOn<LayoutElement>(child)!.Preferred(along) ?? 0 : Wanted(child, along);
 
     float Wanted(Transform child, int axis)
     {

@@ -39,13 +39,16 @@ public sealed partial class HeadlessGame
     public HeadlessGame Drag(string path, string onto) => Press(path).MoveTo(PlaceOf(onto)).Rest().Release();
 
     /// <summary>Drags by canvas units, y up. The finger rests before it lifts, so nothing is flung.</summary>
-    public HeadlessGame Drag(string path, Vector2 by) => Press(path).MoveTo(Pointer.Position + by * Screen.PixelsPerCanvasUnit).Rest().Release();
+    public HeadlessGame Drag(string path, Vector2 by) =>
+        Press(path).MoveTo(Pointer.Position + by * Screen.PixelsPerCanvasUnit).Rest().Release();
 
     /// <summary>Turns the wheel over an object; positive notches scroll up.</summary>
-    public HeadlessGame TurnWheel(string path, float notches) => MoveTo(PlaceOf(path)).Feed(input => input.TurnWheel(new Vector2(0, notches)));
+    public HeadlessGame TurnWheel(string path, float notches) =>
+        MoveTo(PlaceOf(path)).Feed(input => input.TurnWheel(new Vector2(0, notches)));
 
     /// <summary>Taps an input field and types over all that it holds.</summary>
-    public HeadlessGame Type(string path, string text) => Tap(path).PressKey(Key.A, KeyModifiers.Command).PressKey(Key.Backspace).Type(text);
+    public HeadlessGame Type(string path, string text) =>
+        Tap(path).PressKey(Key.A, KeyModifiers.Command).PressKey(Key.Backspace).Type(text);
 
     /// <summary>Types into whatever has the focus.</summary>
     public HeadlessGame Type(string text) => Feed(input => input.Type(text));

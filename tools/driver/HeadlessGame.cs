@@ -47,11 +47,12 @@ public sealed partial class HeadlessGame : IDisposable
     /// <summary>The whole game, as the program starts it. No frame has run yet.</summary>
     /// <param name="prepare">Runs at each start, after the boot scene has woken and before its first frame.</param>
     /// <param name="platform">Makes the device from the persistent folder.</param>
-    public static HeadlessGame Launch(Action<HeadlessGame>? prepare = null, Func<string, Platform>? platform = null) => new(platform, game =>
-    {
-        Boot.Start(game.World);
-        prepare?.Invoke(game);
-    });
+    public static HeadlessGame Launch(Action<HeadlessGame>? prepare = null, Func<string, Platform>? platform = null) =>
+        new(platform, game =>
+        {
+            Boot.Start(game.World);
+            prepare?.Invoke(game);
+        });
 
     /// <summary>The boot scene's services, started, but nothing launches the game.</summary>
     public static HeadlessGame WithServices(Func<string, Platform>? platform = null) => new(platform, game =>

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Pip.Tools;
 
-/// <summary>What the static fields of some types held at one moment, with all that is reachable from them, so that it can be put back.</summary>
+/// <summary>What some types' static fields held at one moment, with all that is reachable from them, to be put back later.</summary>
 public sealed class StaticState
 {
     const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

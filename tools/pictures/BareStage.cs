@@ -6,27 +6,20 @@ sealed class BareStage : IDisposable
     const double FrameSeconds = 1 / 60d;
 
     readonly DirectoryInfo dataFolder = Directory.CreateTempSubdirectory("pip");
-    readonly List<Bundle> bundles;
+    readonly ShippedAssets assets;
 
     public BareStage()
     {
         World = new World(new Platform(dataFolder.FullName));
-        ComponentType.Register(typeof(Boot).Assembly);
-        var files = Directory.GetFiles(Path.Combine(World.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform), "*.assetbundle");
-        bundles = [.. files.Select(file => Bundle.FromBytes(File.ReadAllBytes(file)) ?? throw new InvalidDataException($"{file} is damaged."))];
-        Load<Font>("Fonts/gamefont.TTF");
-
-        new SceneObject("MainCamera") { Tag = "MainCamera" }.AddComponent<Camera>().Transform.Position = new Vector3(0, 0, -10);
-        Canvas = new SceneObject("Canvas").AddComponent<Canvas>().Transform;
-        Canvas.Size = Screen.CanvasSize;
-        Canvas.LocalScale = new Vector3(1 / Sprite.PixelsPerUnit);
+        assets = new ShippedAssets();
+        Canvas = HeadlessGame.MakeCanvas().Transform;
     }
 
     public World World { get; }
 
     public Transform Canvas { get; }
 
-    public T? Load<T>(string path) where T : EngineObject => bundles.Find(bundle => bundle.Contains(path))?.Load(path) as T;
+    public T? Load<T>(string path) where T : EngineObject => assets.Load(path) as T;
 
     /// <summary>Starts the game's asset manager and loads a locale's texts, which is all that most templates need.</summary>
     public void LoadTexts(string locale)

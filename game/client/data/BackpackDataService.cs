@@ -1,0 +1,93 @@
+namespace ScriptsGame.DataService;
+
+/// <summary>The run under way, the last battle's result, and which rewards of the stages are claimed.</summary>
+public sealed partial class BackpackDataService : SingletonComponent<BackpackDataService>
+{
+    const int FirstStage = 1;
+
+    static readonly Dictionary<int, ProtoPVEStageRewardInfo> _stageRewardDict = [];
+    static bool _hasSyncStageRewardData;
+
+    /// <summary>
+    /// Null until the launch has fetched it; an empty battle mode means that no run is under way.
+    /// Screens change it in place and replies replace it whole, so never keep a reference.
+    /// </summary>
+    public static ProtoBackpackData? LatestBackpackData { get; set; }
+
+    public static ProtoBackpackBattleResultNotifyRes? BattleResultNotifyRes { get; set; }
+
+    public static void DoStartPVEGame(string pveStageCode) => SocketManager.SendReq(new ProtoBackpackStartNewBattleReq
+    {
+        BattleMode = (int)BackpackBattleMode.PVEStory,
+        PveStageCode = pveStageCode,
+    });
+
+    public static void SendProtoBackpackDataReq() => SocketManager.SendReq(new ProtoBackpackDataReq());
+
+    /// <summary>Asks for the stages' reward states unless the whole list has come before.</summary>
+    public static void ReqAllStageRewardDataIfNeeded()
+    {
+        if (!_hasSyncStageRewardData) SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
+    }
+
+    public static ProtoPVEStageRewardInfo? GetProtoPVEStageRewardInfo(int stageCode) => _stageRewardDict.GetValueOrDefault(stageCode);
+
+    public static void ClearCachedBattleResultNotifyData() => BattleResultNotifyRes = null;
+
+    /// <summary>Whether a run of that <see cref="BackpackBattleMode"/> is under way.</summary>
+    public static bool IsBattleMode(int mode) => LatestBackpackData is { BattleMode: not "" } run && StringUtils.ToInt32(run.BattleMode) == mode;
+
+    public static bool IsPVEBattleMode() => IsBattleMode((int)BackpackBattleMode.PVEStory);
+
+    public static bool IsEndlessExpeditionBattleMode() => IsBattleMode((int)BackpackBattleMode.Expedition);
+
+    /// <summary>The stage of the challenge run, or of the last one. In any other case it logs an error and answers the first stage.</summary>
+    public static BackpackStageConf GetCurrentStageConf()
+    {
+        var stages = BackpackStageConfTable.Instance;
+        if (LatestBackpackData is { PveUsingStageCode: not "" } run
+            && (run.BattleMode == "" || IsPVEBattleMode())
+            && stages.GetRecord(StringUtils.ToInt32(run.PveUsingStageCode)) is { } stage) return stage;
+
+        LogUtil.Error("Not found stage conf, change to use default stage 1, it should not happen!");
+        return stages.GetRecord(FirstStage)!;
+    }
+
+    /// <summary>The highest stage reached or, once that is won, the next of the main line.</summary>
+    public static int GetFixUpCurrentMainStageCodeLevel()
+    {
+        if (LatestBackpackData is not { } run) return FirstStage;
+        var highest = run.PveMaxStageCode == "" ? FirstStage : StringUtils.ToInt32(run.PveMaxStageCode);
+        var goesOn = run.PveMaxStagePassed && BackpackStageConfTable.Instance.GetRecord(highest + 1) is { StageTypeCode: StageType.Main };
+        return goesOn ? highest + 1 : highest;
+    }
+
+    protected override void OnWake()
+    {
+        SceneObject.KeepAcrossScenes();
+        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(reply => LatestBackpackData = reply.BackpackData);
+        ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(reply => LatestBackpackData = reply.BackpackData);
+        ZolmDataResponse.AddCallback<ProtoBackpackBattleResultNotifyRes>(TakeBattleResult);
+        ZolmDataResponse.AddCallback<ProtoGetAllPVEStageRewardInfoRes>(TakeStageRewards);
+        ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => _stageRewardDict[reply.StageCode] = reply.StageRewardInfo);
+
+        // A push, in spite of its name.
+        ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(push => Keep(push.StageRewardInfo));
+    }
+
+    static void TakeBattleResult(ProtoBackpackBattleResultNotifyRes push)
+    {
+        BattleResultNotifyRes = push;
+        if (push.BackpackData != null) LatestBackpackData = push.BackpackData.BackpackData;
+        EventManager.FireEvent(ZolmEvent.UIFightDataReady);
+    }
+
+    static void TakeStageRewards(ProtoGetAllPVEStageRewardInfoRes reply)
+    {
+        _stageRewardDict.Clear();
+        foreach (var rewards in reply.StageRewardInfo) Keep(rewards);
+        _hasSyncStageRewardData = true;
+    }
+
+    static void Keep(ProtoPVEStageRewardInfo rewards) => _stageRewardDict[rewards.StageCode] = rewards;
+}

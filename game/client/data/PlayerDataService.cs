@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace Zolm.Logic;
+
+using Zolm.Role;
+
+/// <summary>What was bought, which activities run and the stages' rank lists. It also keeps the player's level and tasks up to date.</summary>
+public sealed partial class PlayerDataService : SingletonComponent<PlayerDataService>
+{
+    const int RankListLength = 10;
+    const string RealNameVerifiedKey = "FinishRealNameVerify";
+    const string PrivacyGuideFinishedKey = "FinishPrivacyGuide";
+
+    static readonly Dictionary<int, ProtoGetRankDataRes> stageCachedRankDataDict = [];
+
+    public static Dictionary<int, ProtoActivityData> ActivityDataDict { get; } = [];
+
+    /// <summary>By the id of the pay item, as is the next.</summary>
+    public static Dictionary<int, int> BoughtCountDictTotal { get; } = [];
+
+    public static Dictionary<int, int> BoughtCountDictDaily { get; } = [];
+
+    public static void RequestShopPayData() => SocketManager.SendReq(new ProtoGetShopPayItemDataReq());
+
+    public static int GetBoughtCountTotal(int payItemId) => BoughtCountDictTotal.GetValueOrDefault(payItemId);
+
+    public static int GetBoughtCountDaily(int payItemId) => BoughtCountDictDaily.GetValueOrDefault(payItemId);
+
+    public static bool HasFreeDiamondToClaim() =>
+        GetBoughtCountDaily(PayItemConf.PayDiamondAdv) < PayItemConfTable.Instance.GetRecord(PayItemConf.PayDiamondAdv)?.DailyLimitBuyCount;
+
+    public static void SendProtoGetAllActivitiesReq() => SocketManager.SendReq(new ProtoGetAllActivitiesReq());
+
+    public static void UpdateActivityData(ProtoActivityData? data)
+    {
+        if (data != null) ActivityDataDict[data.Code] = data;
+    }
+
+    /// <summary>The first running activity of that <see cref="ActivityType"/>, or null.</summary>
+    public static ProtoActivityData? GetOpenActivityData(int activityType) => ActivityDataDict.Values.FirstOrDefault(activity =>
+        activity.Running && ActivityConfTable.Instance.GetRecord(activity.Code)?.ActivityTypeValue == (ActivityType)activityType);
+
+    public static bool IsDoubleCupsActivityOpen() => GetOpenActivityData((int)ActivityType.DoubleCups) != null;
+
+    /// <summary>The stage's rank list. While there is none it asks for it and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
+    public static ProtoGetRankDataRes? GetPveStageRankData(int pveStageCode)
+    {
+        if (stageCachedRankDataDict.TryGetValue(pveStageCode, out var ranks)) return ranks;
+        SocketManager.SendReq(new ProtoGetRankDataReq
+        {
+            RankType = (int)RankType.PveStage,
+            PveStageCode = pveStageCode.ToString(CultureInfo.InvariantCulture),
+            TopCount = RankListLength,
+        });
+        return null;
+    }
+
+    public static int GetCurrentMainStageLevel() => BackpackDataService.GetFixUpCurrentMainStageCodeLevel();
+
+    public int GetFinishRealNameVerifyValue() => Preferences.GetInt(RealNameVerifiedKey);
+    public void SetFinishRealNameVerifyValue() => Preferences.SetInt(RealNameVerifiedKey, 1);
+    public int GetFinishPrivacyGuideValue() => Preferences.GetInt(PrivacyGuideFinishedKey);
+    public void SetFinishPrivacyGuideValue() => Preferences.SetInt(PrivacyGuideFinishedKey, 1);
+
+    protected override void OnWake()
+    {
+        LogUtil.Debug("PlayerDataService awake");
+        SceneObject.KeepAcrossScenes();
+        GameSoundManager.Settings = new PlayerSoundSettings();
+        ZolmDataResponse.AddCallback<ProtoGetRankDataRes>(TakeRanks);
+        ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(push => stageCachedRankDataDict.Remove(push.PveStageCode));
+        ZolmDataResponse.AddCallback<ProtoPlayerTaskDataUpdatedNotify>(TakeTasks);
+        ZolmDataResponse.AddCallback<ProtoNotifyPlayerLevelExpChangeRes>(TakeLevel);
+        ZolmDataResponse.AddCallback<ProtoGetAllActivitiesRes>(TakeActivities);
+        ZolmDataResponse.AddCallback<ProtoGetShopPayItemDataRes>(TakeBoughtCounts);
+        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(reply => KeepBoughtCounts(reply.Id, reply.TotalBoughtCount, reply.DailyBoughtCount));
+    }
+
+    static void TakeRanks(ProtoGetRankDataRes reply)
+    {
+        if (reply.RankType != (int)RankType.PveStage) return;
+        var stageCode = StringUtils.ToInt32(reply.PveStageCode);
+        stageCachedRankDataDict[stageCode] = reply;
+        EventManager.FireEvent(ZolmEvent.PVEStageRankDataReady, stageCode);
+    }
+
+    static void TakeTasks(ProtoPlayerTaskDataUpdatedNotify push) => Role.MyRole.UpdateTaskData(push.UpdateTaskData, notifyTaskFinishedHint: true);
+
+    static void TakeLevel(ProtoNotifyPlayerLevelExpChangeRes push)
+    {
+        var oldLevel = Role.MyRole.level;
+        Role.MyRole.level = push.NowLevel;
+        Role.MyRole.exp = push.Exp;
+        EventManager.FireEvent(ZolmEvent.RoleLevelExpChanged, oldLevel, push.NowLevel, push.Exp, push.ExpAdd);
+    }
+
+    static void TakeActivities(ProtoGetAllActivitiesRes reply)
+    {
+        ActivityDataDict.Clear();
+        foreach (var activity in reply.ActivityData) UpdateActivityData(activity);
+    }
+
+    static void TakeBoughtCounts(ProtoGetShopPayItemDataRes reply)
+    {
+        foreach (var item in reply.ShopItem) KeepBoughtCounts(item.Id, item.TotalBoughtCount, item.DailyBoughtCount);
+    }
+
+    static void KeepBoughtCounts(int payItemId, int total, int today)
+    {
+        BoughtCountDictTotal[payItemId] = total;
+        BoughtCountDictDaily[payItemId] = today;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Globalization;
+
+namespace zolm.core.UI.GameLogic;
+
+/// <summary>The player's settings by name. A switch is set with 1 for on and 0 for off.</summary>
+public static class PlayerClientSetting
+{
+    public const string NewUserGuideStepCategoryTrainingBattle = "TrainingBattle";
+    public const int NewUserGuideStepDoneTrainingBattle = 100;
+
+    /// <summary>Followed by a guide group's code, it is that group's category.</summary>
+    public const string NewUserGuideGroup = "GuideGroup-";
+
+    public const string TotalWatchAdvSuccessCounter = "TotalWatchAdvSuccessCounter";
+
+    const string MusicEnable = "MusicEnable";
+    const string SfxEnable = "SfxEnable";
+    const string ShakeEnable = "ShakeEnable";
+    const string DanMuEnable = "DanMuEnable";
+    const string MusicVolume = "MusicVolume";
+    const string SfxVolume = "SfxVolume";
+    const string SkipLotteryAnimation = "SettingSkipLotteryAnimation";
+    const string ReviveBefore = "ReviveBefore";
+    const string TrainingHint = "TrainFuncToastHint";
+    const string WeaponVendorHint = "InitWeaponFuncToastHint";
+
+    // These follow the player: the server keeps them.
+    public static bool IsMusicOn() => IsOn(MusicEnable);
+    public static void SetMusicOnOffState(int state) => Push(MusicEnable, state);
+    public static bool IsSFXOn() => IsOn(SfxEnable);
+    public static void SetSFXOnOffState(int state) => Push(SfxEnable, state);
+    public static bool IsShakeOn() => IsOn(ShakeEnable);
+    public static void SetShakeOnOffState(int state) => Push(ShakeEnable, state);
+    public static bool IsDanMuOn() => IsOn(DanMuEnable);
+    public static void SetDanMuOnOffState(int state) => Push(DanMuEnable, state);
+    public static float GetMusicVolume() => VolumeOf(MusicVolume);
+    public static void SetMusicVolume(float val) => Push(MusicVolume, val);
+    public static float GetSfxVolume() => VolumeOf(SfxVolume);
+    public static void SetSfxVolume(float val) => Push(SfxVolume, val);
+
+    public static int GetNewUserGuideStep(string category) => StringUtils.ToInt32(Role.MyRole.GetSettingOrDefault(GuideStepKey(category), "0"));
+    public static void SetNewUserGuideStepInServer(string category, int step) => Push(GuideStepKey(category), step);
+
+    /// <summary>The key of the setting that holds how far the guide of a category has come.</summary>
+    public static string GuideStepKey(string category) => $"NewUserGuideStep-{category}";
+
+    // These stay on the device.
+    public static bool IsSkipLotteryAnimation() => IsMarked(SkipLotteryAnimation);
+    public static void SetSkipLotteryAnimation(int state) => Preferences.SetInt(SkipLotteryAnimation, state);
+    public static bool HasReviveBefore() => IsMarked(ReviveBefore);
+    public static void SetRevived() => Mark(ReviveBefore);
+    public static bool HasShowTrainingToastHintMsg() => IsMarked(TrainingHint);
+    public static void SetHasShowTrainingToastHintMsg() => Mark(TrainingHint);
+    public static bool HasShowWeaponVendorHintMsg() => IsMarked(WeaponVendorHint);
+    public static void SetHasShowWeaponVendorHintMsg() => Mark(WeaponVendorHint);
+    public static bool HasDoneBuriedPointEvent(string eventId) => IsMarked(eventId);
+    public static void MarkBuriedPointEventDone(string eventId) => Mark(eventId);
+
+    /// <summary>Counts one more advert watched to its end, and answers the new total.</summary>
+    public static int IncreaseTotalWatchAdvSuccessCounter()
+    {
+        var total = Preferences.GetInt(TotalWatchAdvSuccessCounter) + 1;
+        Preferences.SetInt(TotalWatchAdvSuccessCounter, total);
+        return total;
+    }
+
+    static bool IsOn(string key) => Role.MyRole.GetSettingOrDefault(key, "1") == "1";
+
+    static float VolumeOf(string key) => StringUtils.ToSingle(Role.MyRole.GetSettingOrDefault(key, "1"));
+
+    static void Push(string key, IFormattable value) =>
+        Role.MyRole.AddSettingAndPushToServer(key, value.ToString(null, CultureInfo.InvariantCulture));
+
+    static bool IsMarked(string key) => Preferences.GetInt(key) == 1;
+
+    static void Mark(string key) => Preferences.SetInt(key, 1);
+}

@@ -1,0 +1,106 @@
+using System.Text.Json;
+
+namespace Zolm.Role;
+
+/// <summary>The signed-in player: profile, settings and tasks, as the last login and the pushes since have left them.</summary>
+/// <remarks>Inside another "Zolm" namespace the name means this namespace, unless <c>using Zolm.Role;</c> stands below the namespace line.</remarks>
+public sealed class Role
+{
+    static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
+    static int? finishRealNameVerify;
+    static int? finishPrivacyGuide;
+
+    public long id;
+    public long account;
+    public string name = "";
+    public int level;
+
+    /// <summary>The experience within the level.</summary>
+    public int exp;
+
+    /// <summary>The code of the hero whose head stands for the player.</summary>
+    public string head = "";
+
+    public string headFrame = "";
+
+    /// <summary>The item id of the title.</summary>
+    public string chenHao = "";
+
+    /// <summary>The id that is shown to people.</summary>
+    public string idAlias = "";
+
+    public int dailyDungeonPassState;
+
+    readonly Dictionary<string, string> _settingDict = [];
+    readonly Dictionary<string, ProtoPlayerTaskItemRecord> _taskDataDict = [];
+
+    public static Role MyRole => field ??= new();
+
+    public static bool UsedFreeChangeName { get; set; }
+
+    public static int FinishRealNameVerify => finishRealNameVerify ??= PlayerDataService.Instance.GetFinishRealNameVerifyValue();
+
+    public static int FinishPrivacyGuide => finishPrivacyGuide ??= PlayerDataService.Instance.GetFinishPrivacyGuideValue();
+
+    public static long GetCoin() => ItemDataService.Instance.GetCoin();
+    public static long GetDiamonds() => ItemDataService.Instance.GetDiamonds();
+    public static long GetLotteryTickets() => ItemDataService.Instance.GetLotteryTickets();
+    public static long GetExp() => ItemDataService.Instance.GetExp();
+    public static long GetTiLi() => ItemDataService.Instance.GetTiLi();
+    public static int GetMaxTiLi() => ConstConfTable.GetInt(ConstConf.MaxTiLi);
+
+    /// <summary>Takes a login's profile and tasks in place of the old ones; its settings are laid over those that are held.</summary>
+    /// <exception cref="ArgumentException">The reply has no profile; nothing is changed.</exception>
+    public void SinkData(PlayerEnterGameResp resp)
+    {
+        var profile = resp.PlayerInfo ?? throw new ArgumentException("The enter-game reply holds no player.", nameof(resp));
+        id = profile.PlayerId;
+        account = profile.Account;
+        name = profile.Name;
+        level = profile.Level;
+        exp = profile.Exp;
+        head = profile.Head;
+        headFrame = profile.HeadKuang;
+        chenHao = profile.ChenHaoItemId;
+        idAlias = profile.IdAlias;
+        UsedFreeChangeName = profile.UsedFreeChangeName;
+
+        _taskDataDict.Clear();
+        UpdateTaskData(resp.TaskData, notifyTaskFinishedHint: false);
+
+        foreach (var setting in resp.SettingData?.Record ?? []) PutSettingFromServer(setting.Key, setting.Value);
+        GameSoundManager.Instance.OrNull()?.ChangeMusicSetting(PlayerClientSetting.IsMusicOn());
+    }
+
+    /// <summary>Sets a setting without telling the server.</summary>
+    public void PutSettingFromServer(string key, string val) => _settingDict[key] = val;
+
+    public string GetSettingOrDefault(string key, string defaultVal) => _settingDict.GetValueOrDefault(key, defaultVal);
+
+    /// <summary>The value stands here whether or not the request arrives.</summary>
+    public void AddSettingAndPushToServer(string key, string val)
+    {
+        _settingDict[key] = val;
+        SocketManager.SendReq(new ProtoSetPlayerSettingDataRecordReq { Key = key, Value = val });
+    }
+
+    public bool IsUsingSkin(string skinHero) => skinHero == head;
+
+    public bool IsOwnSkin(string skinHero) => IsUsingSkin(skinHero) || ItemDataService.Instance.HasHero(skinHero);
+
+    /// <summary>Keeps the records themselves, each in place of the one with its task id.</summary>
+    public void UpdateTaskData(ProtoPlayerTaskData? taskData, bool notifyTaskFinishedHint)
+    {
+        if (taskData is not { TaskItem.Count: > 0 }) return;
+        foreach (var task in taskData.TaskItem) _taskDataDict[task.TaskId] = task;
+        if (notifyTaskFinishedHint) EventManager.FireEvent(ZolmEvent.ForceRefreshMainTaskState);
+    }
+
+    public ProtoPlayerTaskItemRecord? GetTaskItemStateRecord(string taskId) => _taskDataDict.GetValueOrDefault(taskId);
+
+    public bool HasTaskAbleToClaim() => _taskDataDict.Values.Any(task => task.Progress >= task.Condition && !task.Claimed);
+
+    public void MarkTaskClaimed(string taskId) => GetTaskItemStateRecord(taskId)?.Claimed = true;
+
+    public override string ToString() => JsonSerializer.Serialize(this, Json);
+}

@@ -1,0 +1,98 @@
+using Google.Protobuf;
+
+namespace Velk.Net;
+
+/// <summary>
+/// Sends each request to the local server or over the link, and hands what comes back to every callback of its type:
+/// nothing ties a reply to the request that caused it. Main thread only.
+/// </summary>
+public sealed partial class NetClientManager : Singleton<NetClientManager>
+{
+    readonly List<NetClientEvent> eventList = [];
+    readonly List<NetRawData> messageList = [];
+
+    /// <summary>Hears the connection events, each in the frame after it happened.</summary>
+    public event Action<NetClientEvent>? eventHandler;
+
+    /// <summary>The local game server names itself here when it wakes.</summary>
+    public ILocalServer? LocalServer { get; set; }
+
+    /// <summary>The connection names itself here when it wakes.</summary>
+    public IServerLink? Link { get; set; }
+
+    public bool IsLocalPlay => LocalServer is { IsOn: true };
+
+    /// <summary>Sends once: there is no queue and no retry.</summary>
+    public void SendReq(SocketId socketId, IMessage pbMsg)
+    {
+        if (LocalServer is { IsOn: true } server) server.ProcessReq(pbMsg);
+        else if (Link != null) Link.SendMessage(pbMsg);
+        else LogUtil.Info($"==Websocket not ready so ignore to send message: {pbMsg.GetType().Name}");
+    }
+
+    /// <summary>Hands a message of the local server to its callbacks at once, as the very same object.</summary>
+    public void FireMockServerMessage(IMessage message)
+    {
+        var name = message.GetType().Name;
+        if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
+            LogUtil.Error("Process net message mock callback error: msg={0}, error={1}", name, failure);
+        if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } untypedFailure)
+            LogUtil.Error("Process net message mock callback error: S->C lua msg={0}, error={1}", name, untypedFailure);
+    }
+
+    /// <summary>Dispatches the connection events that have queued up.</summary>
+    public void ProcessNetEvents()
+    {
+        eventList.Clear();
+        Link?.GetNetEvents(eventList);
+        foreach (var netEvent in eventList)
+        {
+            foreach (var listener in Delegate.EnumerateInvocationList(eventHandler))
+                if (FailureOf(listener, netEvent) is { } failure) EngineLog.Exception(failure, $"A listener of {netEvent.eventType}");
+            DataObjectPool.Back(netEvent);
+        }
+    }
+
+    /// <summary>Dispatches the received messages that have queued up.</summary>
+    public void ProcessMessages()
+    {
+        messageList.Clear();
+        Link?.GetAllMessage(messageList);
+        foreach (var received in messageList)
+        {
+            Handle(received);
+            DataObjectPool.Back(received);
+        }
+    }
+
+    /// <summary>Dispatches one received message. A callback that throws ends its own chain, for this message only.</summary>
+    public void Handle(NetRawData rdata)
+    {
+        var (name, socketId) = (rdata.msgName, rdata.socketId);
+        if (rdata.message is { } message)
+        {
+            if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
+                LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
+            if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } untypedFailure)
+                LogUtil.Error("Process net message callback error: S->C lua msg={0}, socketId={1}, error={2}", name, socketId, untypedFailure);
+        }
+        if (rdata.decodedMessageBytes is not { } bytes || !rawBytesProtocolCmdHandlers.TryGetValue(name, out var holder)) return;
+        if (FailureOf(holder.Handle, bytes) is { } bytesFailure)
+            LogUtil.Error("Error process S->C msg={0}, socketId={1}, error={2}", name, socketId, bytesFailure);
+    }
+
+    static Exception? Deliver(IProtocolHandler? holder, IMessage message) => holder == null ? null : FailureOf(holder.Handle, message);
+
+    static Exception? FailureOf<T>(Action<T> call, T argument)
+    {
+        try
+        {
+            call(argument);
+            return null;
+        }
+        catch (Exception failure)
+        {
+            return failure;
+        }
+    }
+}

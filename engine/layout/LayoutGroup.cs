@@ -1,24 +1,12 @@
 namespace Pip.Engine;
 
-/// <summary>Where the children of a group gather when there is room to spare.</summary>
-public enum LayoutAlign
-{
-    TopLeft,
-    Top,
-    TopRight,
-    Left,
-    Middle,
-    Right,
-    BottomLeft,
-    Bottom,
-    BottomRight,
-}
-
 /// <summary>Places the active children in their order, anchored to its upper left corner. Their scale takes no room.</summary>
 public abstract class LayoutGroup : LayoutRule
 {
     public Insets Padding;
-    public LayoutAlign Align;
+
+    /// <summary>Where the children gather when there is room to spare.</summary>
+    public Alignment Align;
 
     readonly List<Transform> members = [];
 

@@ -3,13 +3,13 @@ namespace Pip.Engine;
 /// <summary>A row, from the left.</summary>
 public sealed class HorizontalLayout : LinearLayout
 {
-    public HorizontalLayout() : base(along: 0) => Align = LayoutAlign.Left;
+    public HorizontalLayout() : base(along: 0) => Align = Alignment.Left;
 }
 
 /// <summary>A column, from the top.</summary>
 public sealed class VerticalLayout : LinearLayout
 {
-    public VerticalLayout() : base(along: 1) => Align = LayoutAlign.Top;
+    public VerticalLayout() : base(along: 1) => Align = Alignment.Top;
 }
 
 /// <summary>Children keep their size, unless they have a fitter or a layout element, or the group says otherwise.</summary>

@@ -1,18 +1,5 @@
 namespace Pip.Engine;
 
-public enum TextAlignment
-{
-    TopLeft,
-    Top,
-    TopRight,
-    Left,
-    Middle,
-    Right,
-    BottomLeft,
-    Bottom,
-    BottomRight,
-}
-
 /// <summary>The colours of a text. The outline's width and its drop are shares of the font size.</summary>
 public readonly record struct TextInk(Color Top, Color? Bottom, Color Outline, float OutlineWidth, float Drop);
 
@@ -40,7 +27,7 @@ public sealed class Label : Graphic
 
     public float FontSize { get; set; } = 36;
 
-    public TextAlignment Alignment { get; set; } = TextAlignment.Middle;
+    public Alignment Alignment { get; set; } = Alignment.Middle;
 
     /// <summary>Whether lines end at the rectangle's edge, and not only at line feeds.</summary>
     public bool Wrap { get; set; }

@@ -18,6 +18,7 @@ public sealed class ScrollView : TouchArea, IDragHandler, IWheelHandler
     const float WheelDecay = 18;
     const float SpeedMemoryDecay = 25;
 
+    /// <summary>While it fits, its pivot says where it rests: at the top, say, or in the middle.</summary>
     public Transform Content = null!;
 
     /// <summary>Left out, it is the content's parent.</summary>
@@ -65,7 +66,8 @@ public sealed class ScrollView : TouchArea, IDragHandler, IWheelHandler
         get
         {
             var (content, view) = (Content.BoundsIn(View), View.Rect);
-            return new Vector2(view.Min.X - content.Min.X, content.Max.Y - view.Max.Y) * Axes;
+            var slack = Vector2.Max(view.Size - content.Size, default) * new Vector2(Content.Pivot.X, 1 - Content.Pivot.Y);
+            return (new Vector2(view.Min.X - content.Min.X, content.Max.Y - view.Max.Y) + slack) * Axes;
         }
     }
 

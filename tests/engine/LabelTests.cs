@@ -70,7 +70,7 @@ public sealed class LabelTests : DrawingTest
     [Fact]
     public void Carets_and_points_lead_to_each_other()
     {
-        (label.Text, label.Alignment, label.Transform.Size) = ("一二 \n三", TextAlignment.TopLeft, new Vector2(600, 400));
+        (label.Text, label.Alignment, label.Transform.Size) = ("一二 \n三", Alignment.TopLeft, new Vector2(600, 400));
         Assert.Equal(-300 + 2 * Size, label.CaretAt(2).X, .01f);
         Assert.All(Enumerable.Range(0, 6), index => Assert.Equal(index, label.IndexAt(label.CaretAt(index))));
     }

@@ -74,6 +74,14 @@ public sealed class ScrollViewTests : ScreenTest
         Assert.Equal(.9, list.VerticalPosition, .01);
     }
 
+    [Fact]
+    public void Content_that_fits_rests_where_its_pivot_says()
+    {
+        Show("""<Object Size="500"><ScrollView Horizontal="true"/><Object Name="Content" Size="100" Pivot="Bottom" At="70 0"/></Object>""");
+        Game.Advance(1);
+        Assert.Equal(new Vector2(0, -250), Vector2.Round(Game.Find("Content").Transform.AnchoredPosition));
+    }
+
     ScrollView ShowRows(int count, string first = "")
     {
         var rows = string.Concat(Enumerable.Range(0, count).Select(row => $"""<Button Name="Row{row}" Size="500 100"/>"""));

@@ -2,16 +2,8 @@ using SkiaSharp;
 
 namespace Pip.Tests;
 
-public sealed class ParticleTests : EngineTest
+public sealed class ParticleTests : DrawingTest
 {
-    readonly SceneObject canvas;
-
-    public ParticleTests()
-    {
-        Template("""<Camera At="0 0 -10" Tag="MainCamera"/>""").CopyTo(null);
-        canvas = Template("""<Canvas Size="1080 1920" Scale="0.01"/>""").CopyTo(null);
-    }
-
     [Theory]
     [InlineData(5, 0, false, 5)]
     [InlineData(5, 0, true, 15)]
@@ -45,8 +37,8 @@ public sealed class ParticleTests : EngineTest
     }
 
     [Theory]
-    [InlineData(false, 940)]
-    [InlineData(true, 640)]
+    [InlineData(false, 400)]
+    [InlineData(true, 100)]
     public void A_particle_flies_and_falls_with_its_emitter_or_in_the_world(bool inWorld, int expectedX)
     {
         var effect = Effect(system =>
@@ -55,8 +47,7 @@ public sealed class ParticleTests : EngineTest
         effect.Transform.AnchoredPosition = new Vector2(300, 0);
         Step(60);
 
-        using var picture = SceneRenderer.Snapshot();
-        Assert.Equal(SKColors.Red, picture.GetPixel(expectedX, 960 + 200));
+        Assert.Equal([SKColors.Red], ColorsAt((expectedX, -200)));
     }
 
     [Fact]
@@ -76,10 +67,8 @@ public sealed class ParticleTests : EngineTest
 
     ParticleSystem Effect(Action<ParticleSystem> set)
     {
-        using var square = new SKBitmap(8, 8);
-        square.Erase(SKColors.Red);
-        var system = new SceneObject("Effect", canvas.Transform).AddComponent<ParticleSystem>();
-        system.Sprite = new Sprite(square.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        var system = new SceneObject("Effect", Canvas).AddComponent<ParticleSystem>();
+        system.Sprite = Picture(8, (_, _) => SKColors.Red);
         system.Life = new Spread(10);
         set(system);
         system.Restart();

@@ -84,7 +84,7 @@ public sealed class ParticleSystem : Visual
     protected internal override void OnTemplateLoaded()
     {
         if (Duration <= 0 || Life.Min <= 0) throw new InvalidDataException("Duration and Life must be above 0");
-        if (Colors is [] || SizeOverLife is [] || ColorOverLife is []) throw new InvalidDataException("a list of colours or sizes is empty");
+        if (Colors is [] || SizeOverLife is [] || ColorOverLife is []) throw new InvalidDataException("a list is empty");
     }
 
     protected override void OnWake() => random = new Random(SceneObject.InstanceId);

@@ -5,10 +5,6 @@ namespace Pip.Content;
 /// <summary>Paints and shapes. Whoever asks for one disposes of it.</summary>
 public static class Draw
 {
-    /// <summary>Turns whatever is drawn through it white and leaves the ink: the flash of something that was hit.</summary>
-    public static readonly SKColorFilter Hit = SKColorFilter.CreateColorMatrix(
-        [1, 2, .4f, 0, -.24f, .9f, 1.9f, .4f, 0, -.28f, .9f, 1.8f, .4f, 0, -.3f, 0, 0, 0, 1, 0]);
-
     public static SKPaint Fill(SKColor colour) => new() { IsAntialias = true, Color = colour };
 
     public static SKPaint Pen(SKColor colour, float width) => new()

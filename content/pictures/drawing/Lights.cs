@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pip.Content;
 
-/// <summary>Glows, rays and bursts.</summary>
+/// <summary>Glows and rays.</summary>
 public static class Lights
 {
     public static void Glow(this SKCanvas canvas, float x, float y, float radius, SKColor colour)
@@ -26,22 +26,5 @@ public static class Lights
             canvas.DrawPath(ray, light);
         }
         canvas.Glow(0, 0, radius * .7f, colour.Fade(Math.Min(1, strength * 2)));
-    }
-
-    /// <summary>The jagged star behind a blow.</summary>
-    public static void Burst(this SKCanvas canvas, float x, float y, float radius, SKColor outer, SKColor inner, int spikes = 11)
-    {
-        float[] Corner(int index, float size)
-        {
-            var (sin, cos) = MathF.SinCos(index * MathF.PI / spikes);
-            var reach = size * (index % 2 == 1 ? .6f : index % 4 == 0 ? 1 : .86f);
-            return [x + sin * reach, y - cos * reach];
-        }
-        SKPath Star(float size) => Draw.Poly(4, [.. Enumerable.Range(0, spikes * 2).SelectMany(index => Corner(index, size))]);
-
-        using var large = Star(radius);
-        using var small = Star(radius * .68f);
-        canvas.Solid(large, outer, 6, 0);
-        canvas.FillShape(small, inner);
     }
 }

@@ -49,7 +49,7 @@ public static class Pictures
         public static ColouredGlyph Parse(string recipe)
         {
             var sides = recipe.Split('/').Select(side => side.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
-            if (sides[0] is not [var glyph, _, ..]) throw new ContentException($"picture \"{recipe}\": not in the book, and has no colours");
+            if (sides[0] is not [var glyph, _, ..]) throw new ContentException($"picture \"{recipe}\": not in the book");
             return new(Glyph.Get(glyph), [.. sides[0].Skip(1).Select(Colour)], sides.Length > 1 ? [.. sides[1].Select(Colour)] : []);
 
             SKColor Colour(string word) =>

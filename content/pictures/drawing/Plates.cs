@@ -22,7 +22,7 @@ public static class Plates
         canvas.Crescent(shape, -ink * .5f, -ink * .8f, colour.Dark(.35f).Fade(.7f));
     }
 
-    /// <summary>Tells the quality without colour: Common has no gem, the others a bead, a rhomb, a crown, a flame and a clover leaf.</summary>
+    /// <summary>Tells the quality by a shape, so that colour never stands alone. Common has no gem.</summary>
     public static void Gem(this SKCanvas canvas, float x, float y, float size, int quality)
     {
         if (quality < 2) return;

@@ -44,8 +44,9 @@ public static class Shading
         canvas.FillShape(shape, colour);
     }
 
-    /// <summary>Darker fibres: long ones for wood (.002, .05), soft spots for leather (.02, .03). They repeat after a period, if given.</summary>
-    public static void Grain(this SKCanvas canvas, SKPath shape, float acrossX, float acrossY, SKColor colour, float strength, int period = 0)
+    /// <summary>Darker fibres: long ones for wood (.002, .05), soft spots for leather (.02, .03). A period makes them tile.</summary>
+    public static void Grain(this SKCanvas canvas, SKPath shape, float acrossX, float acrossY, SKColor colour, float strength,
+        int period = 0)
     {
         using var noise = period > 0
             ? RepeatingNoise(acrossX, acrossY, period)

@@ -84,7 +84,8 @@ sealed class FrameMaker : KitMaker
         {
             var root = edge - outwards * 30;
             var tip = edge + outwards * TailLength;
-            using var end = Draw.Poly(4, root, tail.Top, tip, tail.Top, tip - outwards * 26, tail.MidY, tip, tail.Bottom, root, tail.Bottom);
+            var notch = tip - outwards * 26;
+            using var end = Draw.Poly(4, root, tail.Top, tip, tail.Top, notch, tail.MidY, tip, tail.Bottom, root, tail.Bottom);
             using var fold = Draw.Poly(1, edge, front.Bottom - 2, root, front.Bottom - 2, root, tail.Bottom);
             canvas.Solid(end, Tone.Teal.Dark(.18f), 6, 5);
             canvas.Solid(fold, Tone.Teal.Dark(.55f), 3, 0);

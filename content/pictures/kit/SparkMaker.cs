@@ -21,7 +21,8 @@ sealed class SparkMaker : KitMaker
     static void Ring(SKCanvas canvas, SKRect body)
     {
         var clear = White.Fade(0);
-        using var light = Draw.Spot(body.MidX, body.MidY, body.Width / 2, clear, clear, clear, clear, clear, White.Fade(.25f), White, clear);
+        SKColor[] outwards = [clear, clear, clear, clear, clear, White.Fade(.25f), White, clear];
+        using var light = Draw.Spot(body.MidX, body.MidY, body.Width / 2, outwards);
         canvas.DrawRect(body, light);
     }
 

@@ -1,0 +1,51 @@
+using System.Globalization;
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui;
+
+public sealed partial class BattleAttrIconContainerCtrl
+{
+    /// <summary>The value that is in effect, as the profile and a run show it.</summary>
+    public static string FormatBattleAttrDisplayVal(BattleAttr attr, float val) => Format(FormatsOf(attr).General, val);
+
+    /// <summary>A card's value on top of the neutral base.</summary>
+    public static string FormatBattleAttrDisplayValForCard(BattleAttr attr, float val) => Format(FormatsOf(attr).Card, val);
+
+    /// <summary>A trained value.</summary>
+    public static string FormatBattleAttrDisplayValForTraining(BattleAttr attr, float val) => Format(FormatsOf(attr).Training, val);
+
+    static string Format(string format, float value) =>
+        string.Format(CultureInfo.InvariantCulture, format, value, (int)value).Replace("+-", "-");
+
+    // {0} is the value, {1} its whole part.
+    static (string General, string Card, string Training) FormatsOf(BattleAttr attr) => attr switch
+    {
+        BattleAttrPowerFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrAtkSpeedFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrCriticalChanceRate => ("{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
+        BattleAttrCriticalDamage => ("+{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
+        BattleAttrDistanceDamageFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrBlastRadius => ("{1}", "+{0:F2}", "{0:F2}"),
+        BattleAttrKnockbackRate => ("{0:F1}%", "+{0:F1}%", "{0:F1}%"),
+        BattleAttrHPRegenFactor => ("{0:F1}%", "+{0:F2}%", "{0:F2}%"),
+        BattleAttrMaxHP => ("{1}", "+{0:F2}", "{0:F2}"),
+        BattleAttrDefense => ("{0:F1}", "+{0:F2}", "+{0:F2}"),
+        BattleAttrReflectDMGFactor => ("x{0:F2}", "x{0:F2}", "+{0:F2}"),
+        BattleAttrLifestealPercentageFactor => ("{0:F1}%", "+{0:F2}%", "{0:F2}%"),
+        BattleAttrShieldGainFactor => ("x{0:F2}", "+{0:F2}%", "+{0:F2}%"),
+        BattleAttrCoinGainFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrCapsRate => ("+{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
+        BattleAttrLuck => ("+{1}", "+{1}", "+{1}"),
+        BattleAttrNightIncome => ("+{0:F1}", "+{0:F2}", "{0:F2}"),
+        BattleAttrEarnsCapNightly => ("+{0:F1}", "+{0:F2}", "{0:F2}"),
+        BattleAttrBagExpansion => ("+{1}", "+{1}", "+{1}"),
+        BattleAttrMaxHPAddPercentage => ("{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrRangeFactor => ("{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrBlastRadiusFactor => ("{0:F2}", "x{0:F2}", "x{0:F2}"),
+        BattleAttrDefenseFactor => ("{0:F2}", "x{0:F2}", "{0:F2}"),
+        BattleAttrNightIncomeFactor => ("{0:F2}", "x{0:F2}", "{0:F2}"),
+        BattleAttrEarnsCapNightlyFactor => ("{0:F2}", "x{0:F2}", "{0:F2}"),
+        BattleAttrBattleAnimationSpeedUp => ("{0:F2}", "x{0:F2}", "x{0:F2}"),
+        _ => ("{0:F2}", "+{0:F2}", "{0:F2}"),
+    };
+}

@@ -1,0 +1,109 @@
+using Google.Protobuf;
+using Zolm.Protobuf.Message;
+
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>The game server of local play. A request is handled at once; its answers reach the client a moment later, in order.</summary>
+public sealed class ServerMocker : Component
+{
+    const float ReplySeconds = 0.2f;
+
+    /// <summary>Whether requests come here instead of going to a remote server.</summary>
+    public bool EnableMocker = true;
+
+    /// <summary>Null in a scene without a local server.</summary>
+    public static ServerMocker? Instance { get; private set; }
+
+    protected override void OnWake() => Instance = this;
+
+    protected override void OnStart()
+    {
+        if (EnableMocker) LogUtil.Info("=================Server mocker enabled===============");
+    }
+
+    /// <summary>Logs the player in: the profile comes first, then the warehouse.</summary>
+    public void MockLogin() => PlayerEnterGameResp();
+
+    /// <summary>Handles a request. A refusal comes back as an error push or a hint, never as an exception.</summary>
+    public void ProcessReq(IMessage request)
+    {
+        LogUtil.Info("Mock process req: {0}", request.GetType().Name);
+        try
+        {
+            Dispatch(request);
+        }
+        catch (BusinessException refusal)
+        {
+            LogUtil.Info("BusinessException {0}", refusal.Message);
+            FireMockServerMessage(new ProtoServerErrorNotifyRes { Code = refusal.getCode(), Msg = refusal.getReason() });
+        }
+        catch (ItemNotEnoughException shortage)
+        {
+            LogUtil.Info("ItemNotEnoughException {0}", shortage.Message);
+            if (shortage is { ItemCategory: ItemCategoryConf.Item, ItemId: ItemConf.Coin or ItemConf.Hp or ItemConf.Money })
+                { } //LATER UiUtil.ShowHintInfoItemNumNotEnough(shortage.ItemId);
+            else FireMockServerMessage(new ProtoServerErrorNotifyRes { Code = GameExceptionCode.ITEM_COUNT_NOT_ENOUGH });
+        }
+        catch (Exception failure)
+        {
+            LogUtil.Exception(failure);
+            FireMockServerMessage(new ProtoServerErrorNotifyRes { Code = GameExceptionCode.SYS_ERROR });
+        }
+    }
+
+    /// <summary>Sends a reply or a push to the client.</summary>
+    public void FireMockServerMessage(IMessage message) => StartTask(IEFireMockServerMessage(message));
+
+    /// <summary>For the services, which screens also call directly: without a local server nobody is told.</summary>
+    internal static void Push(IMessage message) => Instance.OrNull()?.FireMockServerMessage(message);
+
+    /// <summary>All other requests go unanswered; the run's shop, for one, works on the device without a server.</summary>
+    void Dispatch(IMessage request)
+    {
+        Action? handle = request switch
+        {
+            PlayerEnterGameReq => PlayerEnterGameResp,
+            ProtoPlayerWarehouseReq => () => Push(MockItemDataService.Instance.ProtoPlayerWarehouseReq()),
+
+            ProtoSetPlayerSettingDataRecordReq req => () => MockPlayerDataService.ProtoSetPlayerSettingDataRecordReq(req),
+            ProtoGetShopPayItemDataReq => () => Push(MockPlayerDataService.ProtoGetShopPayItemDataReq()),
+            ProtoBuyShopPayItemReq req => () => Push(MockPlayerDataService.ProtoBuyShopPayItemReq(req)),
+            ProtoBackpackBuyHeroDirectlyReq req => () => MockPlayerDataService.handleProtoBackpackBuyHeroDirectlyReq(req),
+            ProtoSwitchBackpackClassReq req => () => Push(MockPlayerDataService.ProtoSwitchBackpackClassReq(req)),
+            ProtoDoUpgradeLevelReq req => () => Push(MockPlayerDataService.ProtoDoUpgradeLevelReq(req)),
+            ProtoDoUpgradeStarLevelReq req => () => Push(MockPlayerDataService.ProtoDoUpgradeStarLevelReq(req)),
+
+            ProtoBackpackDataReq => MockBackpackService.handleProtoBackpackDataReq,
+            ProtoBackpackStartNewBattleReq req => () => MockBackpackService.handleProtoBackpackStartNewBattleReq(req),
+            ProtoBackpackEnterShopReq => MockBackpackService.handleProtoBackpackEnterShopReq,
+            ProtoBackpackSyncBackpackItemsReq req => () => MockBackpackService.handleProtoBackpackSyncBackpackItemsReq(req),
+            ProtoBackpackStartToBattleReq req => () => MockBackpackService.handleProtoBackpackStartToBattleReq(req),
+            ProtoBackpackGiveUpOngoingBattleReq req => () => MockBackpackService.handleProtoBackpackGiveUpOngoingBattleReq(req),
+            ProtoGetAllPVEStageRewardInfoReq => MockBackpackService.handleProtoGetAllPVEStageRewardInfoReq,
+            ProtoClaimPVEStageRewardReq req => () => MockBackpackService.handleProtoClaimPVEStageRewardReq(req),
+
+            // Only a remote server can do these, and the player is waiting to see something happen.
+            ProtoChangePlayerNameReq or ProtoDoGiftExchangeCodeReq or ProtoGetRankDataReq => () => StartTask(SayNotOpen()),
+            _ => null,
+        };
+        handle?.Invoke();
+    }
+
+    void PlayerEnterGameResp()
+    {
+        FireMockServerMessage(MockPlayerDataService.OnPlayerEnterGameReq());
+        FireMockServerMessage(MockItemDataService.Instance.ProtoPlayerWarehouseReq());
+    }
+
+    static IEnumerator IEFireMockServerMessage(IMessage message)
+    {
+        yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
+        NetClientManager.Instance.FireMockServerMessage(message);
+    }
+
+    static IEnumerator SayNotOpen()
+    {
+        yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
+        //LATER UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_not_open_yet));
+    }
+}

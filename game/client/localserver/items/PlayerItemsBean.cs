@@ -1,0 +1,17 @@
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>One stored record of the warehouse.</summary>
+public sealed class PlayerItemsBean
+{
+    public long id;
+    public int itemId;
+    public int itemCategory;
+    public int itemLevel = 1;
+    public long count;
+    public string? extraData;
+    /// <summary>Of a hero, like <see cref="normalLevel"/>.</summary>
+    public int starLevel;
+    public int normalLevel;
+    /// <summary>The amount last granted or consumed.</summary>
+    public long tempChangeVo;
+}

@@ -1,0 +1,25 @@
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>The stored warehouse. A record is never removed, not even at a count of 0.</summary>
+public sealed class PlayerItemsDb
+{
+    public Dictionary<long, PlayerItemsBean> ItemsDict = [];
+
+    /// <summary>The first record of this item, or null.</summary>
+    public PlayerItemsBean? getPlayerItem(int category, int itemId)
+    {
+        foreach (var item in ItemsDict.Values)
+            if (item.itemCategory == category && item.itemId == itemId) return item;
+        return null;
+    }
+
+    /// <summary>A new list of the category's records; null when it has none.</summary>
+    public List<PlayerItemsBean>? getPlayerItems(int category) =>
+        ItemsDict.Values.Where(item => item.itemCategory == category).ToList() is [_, ..] items ? items : null;
+
+    public PlayerItemsBean? getPlayerItemByPK(long id) => ItemsDict.GetValueOrDefault(id);
+
+    public void save(PlayerItemsBean bean) => ItemsDict[bean.id] = bean;
+
+    internal PlayerItemsBean? FindHero(long id) => getPlayerItemByPK(id) is { itemCategory: ItemCategoryConf.Hero } hero ? hero : null;
+}

@@ -1,0 +1,31 @@
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>How often each offer has been bought, as the player's counters keep it.</summary>
+static class PayCounters
+{
+    const string DailyPrefix = "payitem_bought_count_";
+    const string TotalPrefix = "payitem_total_bought_count_";
+
+    public static int Total(PlayersBean player, int payItemId) => player.getPlayerVariable(TotalPrefix + payItemId, 0);
+
+    /// <summary>Only an offer with a daily limit is counted by the day.</summary>
+    public static int Today(PlayersBean player, PayItemConf offer) =>
+        offer.DailyLimitBuyCount > 0 ? player.getPlayerDailyVariable(DailyPrefix + offer.Id, 0) : 0;
+
+    public static void CountPurchase(PlayersBean player, PayItemConf offer)
+    {
+        if (offer.DailyLimitBuyCount > 0) player.setPlayerDailyVariable(DailyPrefix + offer.Id, Today(player, offer) + 1);
+        player.setPlayerVariable(TotalPrefix + offer.Id, Total(player, offer.Id) + 1);
+    }
+
+    public static void Clear(PlayersBean player)
+    {
+        RemoveAll(player.PlayerVariableDataDict, TotalPrefix);
+        RemoveAll(player.PlayerDailyVariableDataDict, DailyPrefix);
+    }
+
+    static void RemoveAll(Dictionary<string, int> counters, string prefix)
+    {
+        foreach (var key in counters.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).ToList()) counters.Remove(key);
+    }
+}

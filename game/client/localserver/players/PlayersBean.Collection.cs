@@ -1,0 +1,69 @@
+namespace Zolm.Logic.Ui.MockServer;
+
+public sealed partial class PlayersBean
+{
+    public bool IsAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Contains(itemId);
+
+    public void AddAbleToUseInitWeaponItem(int itemId) => AddOnce(AbleToUseInitItems, itemId);
+
+    public void RemoveAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Remove(itemId);
+
+    /// <summary>The chosen starting weapon; a player who has chosen none is given the default.</summary>
+    public int GetPlayerUsingInitWeaponItem()
+    {
+        if (InitBagWeapons.Count == 0) InitBagWeapons.Add(ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId));
+        return InitBagWeapons[0];
+    }
+
+    public void SetPlayerUsingInitWeaponItem(int itemId) => InitBagWeapons = [itemId];
+
+    /// <summary>The number of slots for starting items.</summary>
+    public int GetTotalAbleToEquipBackpackItemCounter() => totalExtraUnlockEquipBackpackItems + 1;
+
+    public BackpackItemGuideState GetGuideItemState(int itemId) => (BackpackItemGuideState)GuideItemStateDict.GetValueOrDefault(itemId);
+
+    public void SetGuideItemState(int itemId, BackpackItemGuideState state) => GuideItemStateDict[itemId] = (int)state;
+
+    /// <summary>Whether a reward of the collection is waiting.</summary>
+    public bool HasGuideItemNotClaimed() => GuideItemStateDict.ContainsValue((int)BackpackItemGuideState.UnLockedNotClaim);
+
+    public bool HasUnlockedBackpackItem(int itemId) => UnlockBackpackItems.Contains(itemId);
+
+    /// <summary>Unlocks the item for good and queues it for the next run; a reward that was claimed stays claimed.</summary>
+    public void OnUnlockGuideItem(int itemId)
+    {
+        if (GetGuideItemState(itemId) == BackpackItemGuideState.Locked) SetGuideItemState(itemId, BackpackItemGuideState.UnLockedNotClaim);
+        AddOnce(UnlockBackpackItems, itemId);
+        SetNextSupplyBackpackItemIdForGm(itemId);
+    }
+
+    /// <summary>Queues an item for the next run, if it is of the first level.</summary>
+    public void SetNextSupplyBackpackItemIdForGm(int itemId)
+    {
+        if (BackpackItemConfUtil.GetBackpackItemLevel(itemId) == 1) AddOnce(NextSupplyBackpackItems, itemId);
+    }
+
+    public bool HasNextSupplyItem() => NextSupplyBackpackItems.Count > 0;
+
+    /// <summary>Takes the first item out of the queue; ask <see cref="HasNextSupplyItem"/> first.</summary>
+    public int GetNextSupplyItem()
+    {
+        var itemId = NextSupplyBackpackItems[0];
+        NextSupplyBackpackItems.RemoveAt(0);
+        return itemId;
+    }
+
+    /// <summary>The live list of unlocked items, completed by all that the collection knows.</summary>
+    public List<int> GetUnlockAllItems()
+    {
+        foreach (var itemId in GuideItemStateDict.Keys) AddOnce(UnlockBackpackItems, itemId);
+        return UnlockBackpackItems;
+    }
+
+    public void SetBackpackItemUpgradeToLevelItem(int levelOneBaseItemId, int levelItemId) =>
+        BackpackItemUpgradeLevelDict[levelOneBaseItemId] = levelItemId;
+
+    /// <summary>What the first-level item has been upgraded to, or else that item itself.</summary>
+    public int GetLevelOneBaseItemUpgradeToLevelItemId(int levelOneBaseItemId) =>
+        BackpackItemUpgradeLevelDict.GetValueOrDefault(levelOneBaseItemId, levelOneBaseItemId);
+}

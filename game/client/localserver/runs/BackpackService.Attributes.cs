@@ -1,0 +1,30 @@
+using Zolm.Logic.Ui.Battle;
+
+namespace Zolm.Logic.Ui.MockServer;
+
+public sealed partial class BackpackService
+{
+    /// <summary>Fills the record with what the player brings to a run: the hero's own values, the placed cards and the training.</summary>
+    public UnitData calculatePlayerAttrs(PlayersBean player, PlayerBackpackBean backpackBean, UnitData unitData)
+    {
+        if (MockDb.GetPlayerItemsDb().FindHero(backpackBean.heroObjectId) is { } hero) BWar.SinkHeroBaseAttrs(unitData, hero.itemId);
+
+        foreach (var (attribute, copies) in player.AttrCardOwnDict)
+            if (player.IsAttrCardUsing((BattleAttr)attribute) && CardLevelOf(attribute, copies) is { } card)
+                unitData.AddAttrVal((BattleAttr)attribute, card.AttrValOfThisLevel);
+
+        foreach (var (attribute, trainedLevel) in player.TrainBattleAttrsLevelDict)
+            for (var level = trainedLevel; level >= 0; level--)
+                if (BattleAttrTrainConfTable.Instance.GetRecord(attribute, level) is { } step)
+                    unitData.AddAttrVal((BattleAttr)attribute, step.AttrAddDeltaVal);
+
+        return unitData;
+    }
+
+    static BattleAttrCardLevelConf? CardLevelOf(int attribute, int copies)
+    {
+        if (BattleAttrCardConfTable.Instance.GetRecord(attribute) is not { } card) return null;
+        var level = PanelHomeCardOwnCtrl.CalculateCardLevelByCardNum(card.Quality, copies)?.Level ?? 1;
+        return BattleAttrCardLevelConfTable.Instance.GetRecord(attribute, level);
+    }
+}

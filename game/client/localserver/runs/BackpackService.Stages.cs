@@ -1,0 +1,81 @@
+using System.Globalization;
+using zolm.core.UI.GameLogic;
+
+namespace Zolm.Logic.Ui.MockServer;
+
+public sealed partial class BackpackService
+{
+    const int FirstStageCode = 1;
+
+    /// <summary>Ends a run that the client has played, records how far it got, and hands the client the new state at once.</summary>
+    public void OnPlayerBattleFinalResult(PlayerBackpackBean bean, bool win, int round)
+    {
+        var mode = StringUtils.ToInt32(bean.battleMode);
+        var isHighestStage = mode == BackpackBattleModeConf.PVEStory && bean.pveUsingStageCode == bean.pveMaxStageCode;
+        if (isHighestStage) bean.pveCurrentStageMaxRound = win ? 0 : Math.Max(bean.pveCurrentStageMaxRound, round);
+        if (mode == BackpackBattleModeConf.PVEStory && win) bean.onPlayerPassStage(StringUtils.ToInt32(bean.pveUsingStageCode), round);
+        if (mode == BackpackBattleModeConf.NewUserGuide) FinishTraining(bean, win);
+        if (isHighestStage && win) bean.pveMaxStagePassed = 1;
+        Publish(EndRun(bean));
+
+        if (!isHighestStage || !win) return;
+        //LATER BuriedPointService.Instance.OnPassPVEStage(bean.pveMaxStageCode ?? "");
+        //LATER BuriedPointService.Instance.OnUserKeyProfileUpdated();
+    }
+
+    /// <summary>Puts a player who has no stage yet on the first; the caller saves.</summary>
+    public void setPVEStageInitData(PlayerBackpackBean bean)
+    {
+        if (!string.IsNullOrEmpty(bean.pveMaxStageCode) && !string.IsNullOrEmpty(bean.pveUsingStageCode)) return;
+        ReachStage(bean, BackpackStageConfTable.Instance.List[0].StageCode);
+    }
+
+    /// <summary>Whether the stage being played lies beyond the highest so far; an empty code counts as 0.</summary>
+    public bool isUsingStageCodeAsNewMaxStageCode(string? maxStageCode, string? usingStageCode) =>
+        StringUtils.ToInt32(usingStageCode) > StringUtils.ToInt32(maxStageCode);
+
+    /// <summary>For developers: ends the run and moves the progress, forwards or back, to a stage of the main line.</summary>
+    public void SetStageToStageIdForGmTool(int stageId)
+    {
+        var stage = BackpackStageConfTable.Instance.GetRecord(stageId);
+        if (stage is not { StageTypeCode: StageType.Main })
+        {
+            //LATER UiUtil.ShowNormalOperWhiteHintInfo(stage is null ? $"关卡 {stageId} 不存在！" : $"关卡 {stageId} 不是主线关卡！");
+            return;
+        }
+        var bean = getPlayerBackpackData();
+        ReachStage(bean, stageId);
+        bean.pveCurrentStageMaxRound = 0;
+        Publish(EndRun(bean));
+    }
+
+    static BackpackStageConf StageNamed(string? code) =>
+        (int.TryParse(code, CultureInfo.InvariantCulture, out var number) ? BackpackStageConfTable.Instance.GetRecord(number) : null)
+        ?? throw BusinessException.create(GameExceptionCode.INVALID_OPERATION);
+
+    void EnterStage(PlayerBackpackBean bean, BackpackStageConf stage)
+    {
+        if (string.IsNullOrEmpty(bean.pveMaxStageCode)) ReachStage(bean, FirstStageCode);
+        bean.pveUsingStageCode = $"{stage.StageCode}";
+        if (isUsingStageCodeAsNewMaxStageCode(bean.pveMaxStageCode, bean.pveUsingStageCode)) ReachStage(bean, stage.StageCode);
+    }
+
+    static void ReachStage(PlayerBackpackBean bean, int stageCode)
+    {
+        bean.pveMaxStageCode = bean.pveUsingStageCode = $"{stageCode}";
+        bean.pveMaxStagePassed = 0;
+        bean.pveCurrentStageMaxRound = 1;
+    }
+
+    void FinishTraining(PlayerBackpackBean bean, bool win)
+    {
+        setPVEStageInitData(bean);
+        if (!win) return;
+        bean.finishTrainingMode = 1;
+        MockDb.ChangePlayer(player => player.setPlayerClientSetting(
+            $"NewUserGuideStep-{PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle}",
+            $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
+    }
+
+    static void Publish(PlayerBackpackBean bean) => BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);
+}

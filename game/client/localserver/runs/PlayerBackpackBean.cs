@@ -1,0 +1,79 @@
+using zolm.core.UI.GameLogic;
+using Zolm.Protobuf.Message;
+
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>The stored run, and the progress through the stages that outlasts it.</summary>
+public sealed class PlayerBackpackBean
+{
+    /// <summary>The warehouse record of the hero who plays; 0 before there is one.</summary>
+    public long heroObjectId;
+    public int heroConfId;
+    public int finishTrainingMode;
+    public int continueWins;
+    public int extraAddHealth;
+    public int extraAddStamina;
+    public int extraOwnUniqueItemCount;
+    public string? battleId;
+    /// <summary>A <see cref="BackpackBattleMode"/> as a decimal text; null or empty between runs.</summary>
+    public string? battleMode;
+    public int coin;
+    public int health;
+    public int stamina;
+    public int round;
+    public int tries;
+    public int wins;
+    public int shopEnterFlag;
+    public int objectIdIndex;
+    public BackpackItemsData? items;
+    /// <summary>The stage being played.</summary>
+    public string? pveUsingStageCode;
+    /// <summary>The highest stage reached.</summary>
+    public string? pveMaxStageCode;
+    public int pveMaxStagePassed;
+    public int pveBossDirectly;
+    /// <summary>The best round on the highest stage: 1 when it is reached, 0 once it is won.</summary>
+    public int pveCurrentStageMaxRound;
+    public int forgeCount;
+    public int forgeAdvCount;
+    public int tempRewardCaps;
+    public Dictionary<int, int> SelectedTalentsDict = [];
+    /// <summary>A record for each stage that has been won.</summary>
+    public Dictionary<int, PlayerBackpackStageBean> StageBeansDict = [];
+    public bool hasDoNewUserGuideForge;
+
+    internal bool IsUnderWay => !string.IsNullOrEmpty(battleMode);
+
+    /// <summary>Records a first or a quicker win of the stage and tells the client; the caller saves.</summary>
+    public void onPlayerPassStage(int stageCode, int passRound)
+    {
+        if (StageBeansDict.TryGetValue(stageCode, out var record) && passRound >= record.passedMinRound) return;
+        record ??= StageBeansDict[stageCode] = new() { stageCode = stageCode, passedFlag = 1 };
+        record.passedMinRound = passRound;
+        var info = MockBackpackService.toProtoPVEStageRewardInfo(record);
+        ServerMocker.Push(new ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo = info });
+    }
+
+    /// <summary>Grants a stage's reward for a pass (0), a big win (1) or a perfect win (2), once, and saves.</summary>
+    public PlayerBackpackStageBean claimReward(int stageCode, int rewardType)
+    {
+        var record = StageBeansDict.GetValueOrDefault(stageCode);
+        BusinessException.RefuseIf(record is null);
+        var stage = BackpackStageConfTable.Instance.GetRecord(stageCode) ?? throw BusinessException.create(GameExceptionCode.SYS_ERROR);
+        var (rewardTexts, mostRounds) = rewardType switch
+        {
+            0 => (stage.PassRewards, int.MaxValue),
+            1 => (stage.PassBigWinRewards, ConstConfTable.GetInt(ConstConf.PVEBigPassRewardRoundLimit)),
+            2 => (stage.PassPerfectWinRewards, ConstConfTable.GetInt(ConstConf.PVEPerfectPassRewardRoundLimit)),
+            _ => throw BusinessException.create(GameExceptionCode.INVALID_OPERATION),
+        };
+        ref var claimed = ref record.ClaimFlag(rewardType);
+        BusinessException.RefuseIf(claimed == 1 || record.passedFlag != 1 || record.passedMinRound > mostRounds);
+        var rewards = MockItemDataService.Instance.Unpack(RewardItem.GetRewardsItem(rewardTexts));
+
+        claimed = 1;
+        MockDb.SavePlayerBackpackBean(this);
+        MockItemDataService.Instance.Grant(rewards, LogAction.MapWorldReward, $"claim-{stageCode}-{rewardType}", push: true);
+        return record;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>
+/// The three documents of local play. Everybody gets the same live objects: change one, then save it. The preferences are written
+/// once a frame, so all that a frame saves reaches the disk together or not at all.
+/// </summary>
+public static class MockDb
+{
+    static PlayersBean? player;
+    static PlayerBackpackBean? run;
+    static PlayerItemsDb? warehouse;
+    static bool areSavesBlocked;
+
+    /// <summary>The player; the very first call makes one, which needs the tables.</summary>
+    public static PlayersBean GetPlayersBean() => player ?? LoadPlayer();
+
+    /// <summary>The run and the stage progress as stored; <see cref="BackpackService.getPlayerBackpackData"/> also sees to a hero.</summary>
+    public static PlayerBackpackBean getPlayerBackpackData() => run ??= Load<PlayerBackpackBean>();
+
+    /// <summary>All that the player owns.</summary>
+    public static PlayerItemsDb GetPlayerItemsDb()
+    {
+        if (warehouse is not null) return warehouse;
+        warehouse = Load<PlayerItemsDb>();
+        IdGenerator.ContinueAfter(warehouse);
+        return warehouse;
+    }
+
+    public static PlayerItemsBean? getPlayerItem(int category, int itemId) => GetPlayerItemsDb().getPlayerItem(category, itemId);
+
+    public static void SavePlayerBean(PlayersBean bean) => Write(player = bean);
+
+    public static void SavePlayerBackpackBean(PlayerBackpackBean bean) => Write(run = bean);
+
+    public static void SaveItemsToDbDisk() => Write(GetPlayerItemsDb());
+
+    /// <summary>Changes the player and saves.</summary>
+    public static void ChangePlayer(Action<PlayersBean> change)
+    {
+        var bean = GetPlayersBean();
+        change(bean);
+        SavePlayerBean(bean);
+    }
+
+    /// <summary>Puts the record into the warehouse, in place of one with its id.</summary>
+    public static void SaveItemToDb(PlayerItemsBean bean, bool saveToDisk)
+    {
+        GetPlayerItemsDb().save(bean);
+        if (saveToDisk) SaveItemsToDbDisk();
+    }
+
+    /// <summary>For who wipes the preferences: the next save would bring a live document back.</summary>
+    public static void BlockSavesUntilRestart() => areSavesBlocked = true;
+
+    static PlayersBean LoadPlayer()
+    {
+        var stored = StoredDocument<PlayersBean>.Read();
+        var bean = stored ?? new PlayersBean();
+
+        // Asking the warehouse, not the player, keeps the starting items at one helping when only one of the two documents was lost.
+        if (GetPlayerItemsDb().getPlayerItems(ItemCategoryConf.Item) is null) MockItemDataService.Instance.onAfterPlayerCreated();
+
+        // The pass is switched on by its panel, which may have been closed before the reply to the purchase came.
+        bean.EnableBattlePass |= PayCounters.Total(bean, PayItemConf.BattlePass) > 0;
+
+        SavePlayerBean(bean);
+        //LATER if (stored is null) BuriedPointService.Instance.OnRegister();
+        return bean;
+    }
+
+    static T Load<T>() where T : class, new()
+    {
+        var document = StoredDocument<T>.Read() ?? new T();
+        Write(document);
+        return document;
+    }
+
+    static void Write<T>(T document) where T : class
+    {
+        if (!areSavesBlocked) StoredDocument<T>.Write(document);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.Json;
+
+namespace Zolm.Logic.Ui.MockServer;
+
+/// <summary>
+/// One document in the preferences, under the name of its class. Its last good text is kept a second time, so that a damaged
+/// document costs the player nothing.
+/// </summary>
+static class StoredDocument<T> where T : class
+{
+    static string Key => typeof(T).Name;
+    static string GoodCopyKey => Key + ".good";
+    static string DamagedKey => Key + ".damaged";
+
+    /// <summary>Null when nothing is stored, or nothing that can be read.</summary>
+    public static T? Read()
+    {
+        var text = Preferences.GetString(Key);
+        if (text == "") return null;
+        if (Parse(text) is { } document) return document;
+
+        var goodCopy = Parse(Preferences.GetString(GoodCopyKey));
+        Preferences.SetString(DamagedKey, text);
+        LogUtil.Error($"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used.");
+        return goodCopy;
+    }
+
+    public static void Write(T document)
+    {
+        var text = JsonSerializer.Serialize(document, DocumentJson.Options);
+        Preferences.SetString(Key, text);
+        Preferences.SetString(GoodCopyKey, text);
+    }
+
+    static T? Parse(string text)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, DocumentJson.Options);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

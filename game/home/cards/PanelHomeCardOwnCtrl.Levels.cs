@@ -1,0 +1,35 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>An attribute card. This file tells its level from the copies that the player owns.</summary>
+public sealed partial class PanelHomeCardOwnCtrl
+{
+    static Dictionary<int, CardLevelAndNum[]>? levelsByQuality;
+
+    static Dictionary<int, CardLevelAndNum[]> LevelsByQuality => levelsByQuality ??=
+        BattleAttrCardQualityLevelConfTable.Instance.List.GroupBy(row => row.Quality).ToDictionary(rows => rows.Key, LevelsOf);
+
+    /// <summary>Works out the levels ahead of the first question; the tables must be loaded.</summary>
+    public static void BuildCardLevelDataDict() => _ = LevelsByQuality;
+
+    /// <summary>The highest level that so many copies reach; null below the first, which callers read as level 1.</summary>
+    public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) =>
+        LevelsByQuality.GetValueOrDefault(quality)?.LastOrDefault(level => level.Num <= cardOwnNum);
+
+    /// <summary>Whether further copies would do nothing for the player's card.</summary>
+    public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) =>
+        CalculateCardLevelByCardNum(card.Quality, MockDb.GetPlayersBean().GetAttrCardOwnNum((BattleAttr)card.AttrId)) is { } reached
+        && BattleAttrCardQualityLevelConfTable.Instance.GetRecord(card.Quality, reached.Level + 1) is null;
+
+    static CardLevelAndNum[] LevelsOf(IEnumerable<BattleAttrCardQualityLevelConf> rows)
+    {
+        var lowest = Math.Min(rows.Min(row => row.Level), 1);
+        var highest = Math.Max(rows.Max(row => row.Level), 1);
+        return
+        [
+            .. Enumerable.Range(lowest, highest - lowest + 1)
+                .Select(level => new CardLevelAndNum(level, rows.Where(row => row.Level <= level).Sum(row => row.NeedCardsNum))),
+        ];
+    }
+}

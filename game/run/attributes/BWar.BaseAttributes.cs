@@ -1,0 +1,54 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The hub of a battle. This file holds the attributes that every unit starts from.</summary>
+public sealed partial class BWar
+{
+    static readonly UnitData KeyBase = new()
+    {
+        attrs =
+        {
+            [BattleAttrBattleAnimationSpeedUp] = 1.5f,
+            [BattleAttrPowerFactor] = 1,
+            [BattleAttrAtkSpeedFactor] = 1,
+            [BattleAttrRangeFactor] = 1,
+            [BattleAttrDistanceDamageFactor] = 1,
+            [BattleAttrBlastRadiusFactor] = 1,
+            [BattleAttrMaxHPAddPercentage] = 1,
+            [BattleAttrDefenseFactor] = 1,
+            [BattleAttrReflectDMGFactor] = 1,
+            [BattleAttrCoinGainFactor] = 1,
+            [BattleAttrNightIncomeFactor] = 1,
+            [BattleAttrEarnsCapNightlyFactor] = 1,
+        },
+    };
+
+    /// <summary>The neutral values that bonuses add to. The record is shared: read or copy it, never change it.</summary>
+    public static UnitData GetKeyBaseInitAttrData() => KeyBase;
+
+    /// <summary>Replaces the record's values with those that a unit starts with; an unknown unit leaves it as it is.</summary>
+    public static UnitData SinkHeroBaseAttrs(UnitData unitData, int heroId)
+    {
+        if (HeroConfTable.Instance.GetRecord(heroId) is not { } hero) return unitData;
+        unitData.CopyFrom(KeyBase);
+        foreach (var entry in hero.InitPlayerAttrs)
+            if (entry.Split(':') is [var attr, var value])
+                unitData.AddAttrVal((BattleAttr)StringUtils.ToInt32(attr), StringUtils.ToSingle(value));
+
+        SetIfGiven(BattleAttrMaxHP, hero.InitHp);
+        SetIfGiven(BattleAttrMoveSpeed, hero.InitMoveSpeed);
+        SetIfGiven(BattleAttrAtkExtra, hero.InitDamage);
+        SetIfGiven(BattleAttrAtkCooltime, hero.InitAttackCooltime);
+        SetIfGiven(BattleAttrRange, hero.AttackRange);
+        SetIfGiven(BattleAttrShield, hero.InitShield);
+        SetIfGiven(BattleAttrDefense, hero.InitDefense);
+        SetIfGiven(BattleAttrDodgePercentageRate, hero.InitDodge);
+        return unitData;
+
+        void SetIfGiven(BattleAttr attr, float value)
+        {
+            if (value > 0) unitData.SetAttrVal(attr, value);
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The attributes of a unit, an item or the player. No change takes a value below 0; each returns the difference it made.</summary>
+public sealed partial class UnitData : AbstractSimpleObjectPoolItem
+{
+    static readonly BattleAttr[] EndedByRevival =
+    [
+        BattleAttrSlowDownMoveSpeedPercentage, BattleAttrStateStun, BattleAttrStateInvisible, BattleAttrStateFrozen, BattleAttrStateDeath,
+        BattleAttrStateCrazy, BattleAttrGreenPoison, BattleAttrPurplePoison, BattleAttrBurning,
+    ];
+
+    public readonly Dictionary<BattleAttr, float> attrs = [];
+
+    /// <summary>What temporary effects have really added, all effects together; null until the first does.</summary>
+    public Dictionary<BattleAttr, float>? revokeAttrs { get; private set; }
+
+    public static float GetAttrVal(Dictionary<BattleAttr, float> values, BattleAttr attr, float defaultVal = 0) =>
+        values.TryGetValue(attr, out var value) ? value : defaultVal;
+
+    public float GetAttrVal(BattleAttr attr, float defaultVal = 0) => GetAttrVal(attrs, attr, defaultVal);
+
+    /// <summary>Sets a value; hit points may go above their maximum this way.</summary>
+    public float SetAttrVal(BattleAttr attr, float value)
+    {
+        var before = GetAttrVal(attr);
+        return (attrs[attr] = Math.Max(value, 0)) - before;
+    }
+
+    /// <summary>Adds to a value; hit points stop at their maximum.</summary>
+    public float AddAttrVal(BattleAttr attr, float value, bool needRevoke = false)
+    {
+        var sum = GetAttrVal(attr) + value;
+        var change = SetAttrVal(attr, attr == BattleAttrHp ? Math.Min(sum, GetHpMax()) : sum);
+        if (!needRevoke) return change;
+        revokeAttrs ??= [];
+        revokeAttrs[attr] = GetAttrVal(revokeAttrs, attr) + change;
+        return change;
+    }
+
+    /// <summary>Adds every value of the other record.</summary>
+    public void AddAttrVal(UnitData? other)
+    {
+        if (other is null) return;
+        foreach (var (attr, value) in other.attrs) AddAttrVal(attr, value);
+    }
+
+    public float SubAttrVal(BattleAttr attr, float value) => SetAttrVal(attr, GetAttrVal(attr) - value);
+
+    /// <summary>Takes back what all temporary effects have added.</summary>
+    public void RevokeAllNeedRevokedAttrs()
+    {
+        if (revokeAttrs is null) return;
+        foreach (var (attr, amount) in revokeAttrs) SubAttrVal(attr, amount);
+        revokeAttrs.Clear();
+    }
+
+    /// <summary>Replaces the values with the other record's; what is waiting to be taken back stays.</summary>
+    public void CopyFrom(UnitData? other)
+    {
+        if (other == this) return;
+        attrs.Clear();
+        if (other is null) return;
+        foreach (var (attr, value) in other.attrs) attrs[attr] = value;
+    }
+
+    public void ClearNegativeAttrsAndStateAttrsOnRevive()
+    {
+        foreach (var attr in EndedByRevival) attrs.Remove(attr);
+    }
+
+    public void Clear()
+    {
+        attrs.Clear();
+        revokeAttrs?.Clear();
+    }
+
+    public override void OnGetFromPool() => Clear();
+
+    public override void OnBackToPool() => Clear();
+
+    public override void OnPoolDestroy() => Clear();
+}

@@ -1,10 +1,9 @@
 using Google.Protobuf;
-using Zolm.Protobuf.Message;
 
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The game server of local play. A request is handled at once; its answers reach the client a moment later, in order.</summary>
-public sealed class ServerMocker : Component
+public sealed class ServerMocker : Component, ILocalServer
 {
     const float ReplySeconds = 0.2f;
 
@@ -14,7 +13,9 @@ public sealed class ServerMocker : Component
     /// <summary>Null in a scene without a local server.</summary>
     public static ServerMocker? Instance { get; private set; }
 
-    protected override void OnWake() => Instance = this;
+    public bool IsOn => EnableMocker;
+
+    protected override void OnWake() => NetClientManager.Instance.LocalServer = Instance = this;
 
     protected override void OnStart()
     {
@@ -41,7 +42,7 @@ public sealed class ServerMocker : Component
         {
             LogUtil.Info("ItemNotEnoughException {0}", shortage.Message);
             if (shortage is { ItemCategory: ItemCategoryConf.Item, ItemId: ItemConf.Coin or ItemConf.Hp or ItemConf.Money })
-                { } //LATER UiUtil.ShowHintInfoItemNumNotEnough(shortage.ItemId);
+            { } //LATER UiUtil.ShowHintInfoItemNumNotEnough(shortage.ItemId);
             else FireMockServerMessage(new ProtoServerErrorNotifyRes { Code = GameExceptionCode.ITEM_COUNT_NOT_ENOUGH });
         }
         catch (Exception failure)

@@ -7,7 +7,7 @@ public static class PayUtil
     public static bool IsPayItemAsAdvPointBuy(int payItemId) => PayItemConfTable.Instance.GetRecord(payItemId)?.PayCostType switch
     {
         PayCostType.AdvPoint => true,
-        PayCostType.RealMoney => AppSetting.Instance.enablePureIAA,
+        PayCostType.RealMoney => AppSetting.IsEnablePureIAA(),
         _ => false,
     };
 }

@@ -1,5 +1,3 @@
-using zolm.core.UI.GameLogic;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class MockItemDataService
@@ -18,7 +16,7 @@ public sealed partial class MockItemDataService
     /// <summary>Consumes one item, or throws <see cref="ItemNotEnoughException"/>.</summary>
     public List<PlayerItemsBean> subItem(
         int itemCategory, int itemId, long count, LogAction action, string note, bool pushNotify, bool saveToDbDisk) =>
-        subItem([Amount(itemCategory, itemId, count)], action, note, pushNotify, saveToDbDisk);
+        subItem([new(itemCategory, itemId, count)], action, note, pushNotify, saveToDbDisk);
 
     /// <summary>Consumes all of the list and returns the changed records, or throws and consumes nothing.</summary>
     public List<PlayerItemsBean> subItem(List<RewardItem> consumeItemList, LogAction action, string note, bool pushNotify, bool saveToDbDisk)

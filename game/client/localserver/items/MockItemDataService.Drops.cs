@@ -1,5 +1,3 @@
-using zolm.core.UI.GameLogic;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class MockItemDataService
@@ -34,9 +32,8 @@ public sealed partial class MockItemDataService
         .. from reward in rewards
            group reward by (reward.category, reward.itemId) into alike
            let first = alike.First()
-           select new RewardItem(first.category, first.itemId, 0)
+           select new RewardItem(first.category, first.itemId, alike.Sum(reward => reward.itemCount))
            {
-               itemCount = alike.Sum(reward => reward.itemCount),
                extraData = first.extraData,
                weight = first.weight,
                level = first.level,

@@ -1,5 +1,3 @@
-using Zolm.Protobuf.Message;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class MockItemDataService

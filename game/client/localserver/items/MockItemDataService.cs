@@ -1,5 +1,3 @@
-using zolm.core.UI.GameLogic;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The ledger of the warehouse. A grant or a consumption happens whole or not at all. This file holds the grants.</summary>
@@ -26,7 +24,7 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
     /// <summary>Grants one reward and returns the changed records; null when there was nothing to grant.</summary>
     public List<PlayerItemsBean>? addItem(
         int itemCategory, int itemId, long count, LogAction action, string note, bool push, bool saveToDbDisk) =>
-        addItem([Amount(itemCategory, itemId, count)], action, note, push, saveToDbDisk);
+        addItem([new(itemCategory, itemId, count)], action, note, push, saveToDbDisk);
 
     /// <summary>
     /// Grants the rewards and returns the changed records; null when there was nothing to grant. The list is rewritten to what was
@@ -92,8 +90,6 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
 
     static ItemCategoryConf CategoryOf(RewardItem reward) =>
         ItemCategoryConfTable.Instance.GetRecord(reward.category) ?? throw BusinessException.create(GameExceptionCode.SYS_ERROR);
-
-    static RewardItem Amount(int category, int itemId, long count) => new(category, itemId, 0) { itemCount = count };
 
     long CountOf(int currency) => getPlayerItem(ItemCategoryConf.Item, currency)?.count ?? 0;
 }

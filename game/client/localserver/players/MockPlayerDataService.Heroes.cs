@@ -1,6 +1,3 @@
-using zolm.core.UI.GameLogic;
-using Zolm.Protobuf.Message;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 public static partial class MockPlayerDataService

@@ -1,5 +1,3 @@
-using Zolm.Protobuf.Message;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The local server's answers about the player: the profile here, the shop and the heroes in the files beside this one.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using zolm.core.UI.GameLogic;
 
 namespace Zolm.Logic.Ui.MockServer;
 
@@ -72,9 +71,8 @@ public sealed partial class BackpackService
         setPVEStageInitData(bean);
         if (!win) return;
         bean.finishTrainingMode = 1;
-        MockDb.ChangePlayer(player => player.setPlayerClientSetting(
-            $"NewUserGuideStep-{PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle}",
-            $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
+        var key = PlayerClientSetting.GuideStepKey(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle);
+        MockDb.ChangePlayer(player => player.setPlayerClientSetting(key, $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
     }
 
     static void Publish(PlayerBackpackBean bean) => BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);

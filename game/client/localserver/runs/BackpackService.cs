@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Protobuf.Message;
 
 namespace Zolm.Logic.Ui.MockServer;
 

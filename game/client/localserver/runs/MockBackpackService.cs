@@ -1,5 +1,3 @@
-using Zolm.Protobuf.Message;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The local server's answers about runs and stages. Each handler sends its own reply.</summary>

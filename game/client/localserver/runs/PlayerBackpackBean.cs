@@ -1,6 +1,3 @@
-using zolm.core.UI.GameLogic;
-using Zolm.Protobuf.Message;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The stored run, and the progress through the stages that outlasts it.</summary>

@@ -1,0 +1,39 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic;
+
+// These work on the stored player, also when the game is played against a remote server.
+public sealed partial class PlayerDataService
+{
+    public static bool HasEnableNoAds() => MockDb.GetPlayersBean().EnableNoAds;
+
+    public static long GetPlayerLastWatchAdvTimeMs() => MockDb.GetPlayersBean().lastWatchAdvTimeMs;
+
+    /// <summary>Notes that an advert has just been watched.</summary>
+    public static void IncreasePlayerWatchAdvCounterStat() => MockDb.ChangePlayer(player =>
+    {
+        player.totalWatchAdvCount++;
+        player.lastWatchAdvTimeMs = DateUtil.CurrentTimeMillis();
+    });
+
+    /// <summary>Starts the sign-in cycle, unless it has started before.</summary>
+    public static void InitSignInData()
+    {
+        var player = MockDb.GetPlayersBean();
+        if (player.InitSignInData()) MockDb.SavePlayerBean(player);
+    }
+
+    /// <summary>Adds experience and returns the levels gained. At the last level it only fills up.</summary>
+    public static int AddExp(long exp)
+    {
+        LogUtil.Error("AddExp: {0}", exp);
+        var player = MockDb.GetPlayersBean();
+        var levels = LevelConfTable.Instance.Dict;
+        var levelBefore = player.level;
+        player.exp += exp;
+        while (player.level < levels.Count && player.exp >= levels[player.level].Exp) player.exp -= levels[player.level++].Exp;
+        player.exp = Math.Min(player.exp, levels[levels.Count].Exp);
+        MockDb.SavePlayerBean(player);
+        return player.level - levelBefore;
+    }
+}

@@ -13,7 +13,7 @@ public abstract class Component : SceneMember
 
     public SceneObject SceneObject { get; internal set; } = null!;
 
-    public Transform Transform => SceneObject.Transform;
+    public Transform Transform { get; internal set; } = null!;
 
     public sealed override string Name
     {

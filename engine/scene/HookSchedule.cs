@@ -59,6 +59,11 @@ sealed class HookSchedule
         var kept = 0;
         for (var i = 0; i < count; i++)
         {
+            if (i + 2 * Prefetch.Distance < count)
+            {
+                Prefetch.Object(list[i + 2 * Prefetch.Distance]);
+                Prefetch.Transform(list[i + Prefetch.Distance].Transform);
+            }
             var component = list[i];
             if (!component.IsRunning)
             {

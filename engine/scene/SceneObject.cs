@@ -12,7 +12,8 @@ public sealed class SceneObject : SceneMember
     internal SceneObject(string name, Transform? parent, bool inScene)
     {
         Name = name;
-        Transform = (Transform)Attach(new Transform());
+        Transform = new Transform();
+        Attach(Transform);
         Transform.Attach(parent, inScene);
     }
 
@@ -110,7 +111,7 @@ public sealed class SceneObject : SceneMember
 
     internal Component Attach(Component component)
     {
-        component.SceneObject = this;
+        (component.SceneObject, component.Transform) = (this, Transform);
         ComponentList.Add(component);
         return component;
     }

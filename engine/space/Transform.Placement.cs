@@ -11,6 +11,9 @@ public sealed partial class Transform
     // While a transform is stale, so is everything below it.
     bool isStale = true;
 
+    // Saves each moving leaf a step through the heap to its empty list.
+    bool hasHadChildren;
+
     /// <summary>The pivot, seen from the parent's pivot.</summary>
     public Vector3 LocalPosition
     {
@@ -98,6 +101,7 @@ public sealed partial class Transform
     {
         if (isStale) return;
         isStale = true;
+        if (!hasHadChildren) return;
         foreach (var child in ChildList) child.Invalidate();
     }
 

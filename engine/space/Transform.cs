@@ -73,6 +73,7 @@ public sealed partial class Transform : Component
     {
         Siblings?.Remove(this);
         Parent = parent;
+        parent?.hasHadChildren = true;
         IsRoot = parent is null && inScene;
         Siblings?.Add(this);
         Invalidate();

@@ -78,10 +78,11 @@ public sealed class TextBlock
             Markup.Read(content, letters);
             HasPictures = letters.Exists(static letter => letter.Picture is not null);
         }
+        var (isSameButForRoom, formerSize) = (!isNewText && newFrame with { Fit = frame.Fit } == frame, FontSize);
         (Content, frame) = (content, newFrame);
-        Version++;
         FitLines();
         PlaceLetters();
+        if (!isSameButForRoom || FontSize != formerSize) Version++;
         return this;
     }
 

@@ -88,7 +88,7 @@ public sealed class LabelTests : DrawingTest
     [Fact]
     public void A_text_that_moves_fades_and_breathes_allocates_nothing_but_a_changed_one_is_drawn_anew()
     {
-        (label.Text, label.OutlineColor) = ("■", Color.Black);
+        (label.Text, label.OutlineColor, label.ShrinkToFit) = ("■", Color.Black, true);
         using var bitmap = new SKBitmap(1080, 1920);
         using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels());
         using var renderer = new SceneRenderer();
@@ -105,8 +105,9 @@ public sealed class LabelTests : DrawingTest
 
         void Frame(int number)
         {
-            label.Transform.LocalScale = new Vector3(1 + .03f * MathF.Sin(number));
+            label.Transform.LocalScale = new Vector3(1 + .03f * MathF.Sin(number / 2)); // each size for two frames, as at the end of a swing;
             label.Transform.AnchoredPosition = new Vector2(number * 1.3f);
+            label.Transform.Width = 300 + number;
             label.Alpha = 1 - number / 20f;
             renderer.Draw(surface, Vector2.Zero);
         }

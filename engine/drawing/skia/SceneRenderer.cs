@@ -55,6 +55,11 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
         var worldToSurface = Matrix4x4.Identity;
         for (; next < entries.Length; next++)
         {
+            if (next + Prefetch.Distance < entries.Length)
+            {
+                Prefetch.Object(entries[next + Prefetch.Distance].Component);
+                Prefetch.Transform(entries[next + Prefetch.Distance].Transform);
+            }
             ref readonly var entry = ref entries[next];
             if (entry.Visual is not { } visual || entry.Scope.Alpha <= 0) continue;
             if (entry.Scope != scope)

@@ -62,7 +62,8 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     public void DrawQuads(Sprite? sprite, ReadOnlySpan<Vertex> corners, Material material)
     {
-        var texture = sprite == null ? null : textures.Of(sprite);
+        if (sprite is { IsDestroyed: true }) return;
+        var texture = sprite is null ? null : textures.Of(sprite);
         var height = texture?.Size.Y ?? 0;
         for (; corners.Length >= 4; corners = corners[4..])
         {

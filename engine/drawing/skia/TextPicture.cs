@@ -11,6 +11,9 @@ sealed class TextPicture
     const float LargestSide = 4096;
     const float LargestStretch = 1.15f;
 
+    // A scale that swings stands still for a moment at each end.
+    const int FramesToRest = 10;
+
     // Shares of the font size.
     const float BaselineBelowMiddle = .36f;
     const float GradientHeight = .75f;
@@ -20,6 +23,7 @@ sealed class TextPicture
     int version;
     TextInk ink;
     float lastWantedScale;
+    int stillFrames;
 
     public Texture? Texture { get; private set; }
 
@@ -36,11 +40,14 @@ sealed class TextPicture
     {
         var largest = LargestSide / (Math.Max(block.Size.X, block.Size.Y) + 2 * ReachOf(block, newInk));
         wantedScale = Math.Min(wantedScale, largest);
-        var isAtRest = lastWantedScale == 0 || wantedScale == lastWantedScale;
+        stillFrames = wantedScale == lastWantedScale ? Math.Min(stillFrames + 1, FramesToRest) : 0;
         lastWantedScale = wantedScale;
+        var isAtRest = stillFrames == FramesToRest || Texture is not { IsDisposed: false };
 
         var isCurrent = Texture is { IsDisposed: false } && version == block.Version && ink == newInk;
         if (isCurrent && (isAtRest ? wantedScale == Scale : wantedScale <= Scale * LargestStretch)) return;
+
+        if (isAtRest) stillFrames = FramesToRest;
 
         // What grows is mostly on its way to its natural size or a little beyond.
         Scale = isAtRest ? wantedScale : Math.Min(Math.Max(wantedScale * LargestStretch, Screen.PixelsPerCanvasUnit), largest);

@@ -1,0 +1,23 @@
+using Pip.Host;
+
+namespace Pip.Tests;
+
+public sealed class HostTests
+{
+    [Theory]
+    [InlineData("zh", "CN", "zh_cn")]
+    [InlineData("zh", "HK", "zh_tw")]
+    [InlineData("zh-Hant", null, "zh_tw")]
+    [InlineData("de", "DE", "en")]
+    [InlineData(null, null, "en")]
+    public void The_language_of_the_system_leads_to_a_locale(string? language, string? region, string locale) =>
+        Assert.Equal(locale, LanguageLocaleConfig.ConvertToLanguageLocale(DesktopPlatform.LanguageName(language, region)));
+
+    [Fact]
+    public void The_data_folder_can_be_named_and_is_never_taken_from_the_next_option()
+    {
+        Assert.Equal("saves", HostOptions.Parse(["--dev", "--data", "saves"]).DataFolder);
+        Assert.Throws<HostException>(() => HostOptions.Parse(["--data", "--dev"]));
+        Assert.Throws<HostException>(() => HostOptions.Parse(["--data"]));
+    }
+}

@@ -81,7 +81,9 @@ sealed class GameLoop : IDisposable
 
     void WaitOut(long frameStart)
     {
-        var left = WaitedShareOfFrame / window.RefreshRate - Stopwatch.GetElapsedTime(frameStart).TotalSeconds;
+        var wanted = world.Platform.TargetFrameRate;
+        var seconds = Math.Max(WaitedShareOfFrame / window.RefreshRate, wanted > 0 ? WaitedShareOfFrame / wanted : 0);
+        var left = seconds - Stopwatch.GetElapsedTime(frameStart).TotalSeconds;
         if (left > 0) SDL_DelayNS((ulong)(left * 1e9));
     }
 }

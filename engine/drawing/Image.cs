@@ -3,7 +3,7 @@ namespace Pip.Engine;
 /// <summary>How a picture covers a rectangle of another size.</summary>
 public enum ImageType
 {
-    /// <summary>Cut in nine: the corners keep their size, edges and middle stretch. A picture without borders stretches as a whole.</summary>
+    /// <summary>Cut in nine: the corners keep their size, edges and middle stretch. Without borders, all stretches.</summary>
     Sliced,
 
     /// <summary>Stretched as a whole, whatever its borders.</summary>

@@ -47,6 +47,9 @@ public class Platform(string persistentFolder)
 
     public virtual DateTimeOffset Now => StartedAt.AddSeconds(World.Current.Clock.RealTime);
 
+    /// <summary>The most frames a second that the host draws; below 1, as many as the screen shows.</summary>
+    public int TargetFrameRate { get; set; } = -1;
+
     public virtual string Clipboard { get; set; } = "";
 
     /// <summary>Where set, servers must prove themselves against this root instead of the system's. Certificates are always checked.</summary>

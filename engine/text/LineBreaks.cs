@@ -1,6 +1,6 @@
 namespace Pip.Engine;
 
-/// <summary>Where lines end: Latin text breaks between words, Chinese between any two characters, and punctuation stays with its word.</summary>
+/// <summary>Latin text breaks between words, Chinese between any two characters, and punctuation stays with its word.</summary>
 static class LineBreaks
 {
     const string Closing = "，。、；：？！）】》〉」』〕］｝”’…—～·％,.;:?!)]}%";

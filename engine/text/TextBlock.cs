@@ -65,7 +65,8 @@ public sealed class TextBlock
     {
         var row = Math.Clamp((int)MathF.Round((-point.Y / FontSize - LineBox / 2) / frame.LineHeight), 0, lines.Count - 1);
         foreach (ref readonly var letter in Letters[lines[row].First..])
-            if (letter.Line > row || letter.Character == '\n' || point.X / FontSize < letter.X + letter.Glyph.Advance / 2) return letter.Index;
+            if (letter.Line > row || letter.Character == '\n' || point.X / FontSize < letter.X + letter.Glyph.Advance / 2)
+                return letter.Index;
         return Content.Text.Length;
     }
 

@@ -21,7 +21,7 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            throw new HostException($"The player's data can't be kept in {options.DataFolder}: {failure.Message} Name another with --data.");
+            throw new HostException($"The player's data can't be kept in {options.DataFolder}: {failure.Message} Try --data.");
         }
         return new DesktopPlatform(options.DataFolder)
         {

@@ -5,19 +5,22 @@ namespace Pip.Host;
 /// <summary>Tells which of the system's libraries is missing, and the command that installs it.</summary>
 static class SystemLibraries
 {
+    const string DisplayAdvice = " Start the game from a desktop, or under xvfb-run (sudo apt-get install xvfb).";
+    const string DriverAdvice = " A driver comes with: sudo apt-get install libgl1-mesa-dri";
+
     static readonly (string File, string Packages)[] ForWindow = [("libX11.so.6", "libx11-6"), ("libXext.so.6", "libxext6")];
     static readonly (string File, string Packages)[] ForGraphicsCard = [("libGL.so.1", "libgl1 libgl1-mesa-dri")];
 
     public static string WhyNoWindow(string? error)
     {
         var hasDisplay = !OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY");
-        var advice = Missing(ForWindow) ?? (hasDisplay ? "" : " Start the game from a desktop, or under xvfb-run (sudo apt-get install xvfb).");
+        var advice = Missing(ForWindow) ?? (hasDisplay ? "" : DisplayAdvice);
         return $"The window can't be opened: {error}.{advice}";
     }
 
     public static string WhyNoGraphicsCard(string? error)
     {
-        var advice = Missing(ForGraphicsCard) ?? (OperatingSystem.IsLinux() ? " A driver comes with: sudo apt-get install libgl1-mesa-dri" : "");
+        var advice = Missing(ForGraphicsCard) ?? (OperatingSystem.IsLinux() ? DriverAdvice : "");
         return $"There is no OpenGL ({error}), so the game is drawn slowly, without the graphics card.{advice}";
     }
 

@@ -17,7 +17,8 @@ static unsafe class WindowIcon
         var info = new SKImageInfo((int)sprite.Size.X, (int)sprite.Size.Y, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         using var bitmap = SKBitmap.Decode(sprite.Png, info);
         if (bitmap == null) return;
-        var icon = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), info.RowBytes);
+        var icon = SDL_CreateSurfaceFrom(
+            info.Width, info.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), info.RowBytes);
         SDL_SetWindowIcon(window.Handle, icon);
         SDL_DestroySurface(icon);
     }

@@ -6,6 +6,8 @@ sealed unsafe class WindowInput(World world, GameWindow window)
     Rect surface;
     Rect? textArea;
 
+    static bool IsButtonHeld => (SDL_GetMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+
     /// <param name="surfaceInWindow">Where the player last saw the surface, in the window's pixels.</param>
     public void Pump(Rect surfaceInWindow)
     {
@@ -32,7 +34,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.ReleasePointer(ToScreen(happened.button.x, happened.button.y));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when (SDL_GetMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) == 0:
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !IsButtonHeld:
                 input.MovePointer(-Vector2.One);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
@@ -53,7 +55,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
         }
     }
 
-    /// <summary>Switches the system's text input on while a field has the focus, and puts the input method's list beside that field.</summary>
+    /// <summary>Switches the system's text input on while a field has the focus, with the input method's list beside it.</summary>
     void FollowTextArea()
     {
         var toPoints = new Matrix3x2(1, 0, 0, -1, surface.Min.X, surface.Max.Y) * Matrix3x2.CreateScale(1 / window.PixelDensity);

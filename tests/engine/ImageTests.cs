@@ -115,7 +115,7 @@ public sealed class ImageTests : DrawingTest
     }
 
     static void AssertNear(SKColor expected, SKColor actual, int by) => Assert.True(
-        Math.Abs(expected.Red - actual.Red) <= by && Math.Abs(expected.Green - actual.Green) <= by && Math.Abs(expected.Blue - actual.Blue) <= by,
+        new[] { expected.Red - actual.Red, expected.Green - actual.Green, expected.Blue - actual.Blue }.Max(Math.Abs) <= by,
         $"{actual} is not near {expected}");
 
     Image ImageOf(Sprite sprite, string attributes)

@@ -61,7 +61,8 @@ public sealed class LabelTests : DrawingTest
     [InlineData(true)]
     public void A_long_text_shrinks_into_its_rectangle(bool wrap)
     {
-        (label.Text, label.Wrap, label.ShrinkToFit, label.Transform.Size) = ("English is often twice as long", wrap, true, new Vector2(500, 200));
+        (label.Text, label.Wrap, label.ShrinkToFit) = ("English is often twice as long", wrap, true);
+        label.Transform.Size = new Vector2(500, 200);
         Assert.InRange(label.Block.Size.X, 300, 500.5f);
         Assert.InRange(label.Block.Size.Y, 0, 200.5f);
         Assert.Equal(wrap, label.Block.Lines.Count() > 1);
@@ -105,7 +106,8 @@ public sealed class LabelTests : DrawingTest
 
         void Frame(int number)
         {
-            label.Transform.LocalScale = new Vector3(1 + .03f * MathF.Sin(number / 2)); // each size for two frames, as at the end of a swing;
+            // Each size holds for two frames, as at the end of a swing.
+            label.Transform.LocalScale = new Vector3(1 + .03f * MathF.Sin(number / 2));
             label.Transform.AnchoredPosition = new Vector2(number * 1.3f);
             label.Transform.Width = 300 + number;
             label.Alpha = 1 - number / 20f;

@@ -1,10 +1,11 @@
 namespace Pip.Tools;
 
-/// <summary>A screen busier than any in the game: every stage's living picture, and a list of breathing cards with text and sparks.</summary>
+/// <summary>A busy screen: every stage's living picture, and a list of breathing cards with text and sparks.</summary>
 static class BusyScreenBenchmark
 {
     const int Cards = 100;
     const int PlayedSeconds = 60;
+    const int TimedFrames = 31;
 
     static readonly string[] Places = ["meadow", "orchard", "mushroom", "beach", "desert", "graveyard", "snow", "volcano"];
 
@@ -20,7 +21,8 @@ static class BusyScreenBenchmark
         var visuals = $"{DrawOrder.Current.Visuals.Count} visuals";
         report.AtLeast("A busy screen without drawing, times real time", PlayedSeconds * 1000 / milliseconds, 100, visuals);
         report.AtMost("  bytes allocated a frame, with drawing", Measure.BytesPerFrame(DrawnFrame), 1024, "");
-        report.WithoutLimit("  milliseconds a frame, with drawing", Measure.Median(new int[31].Select(_ => Measure.Milliseconds(DrawnFrame))), "");
+        var drawnMilliseconds = Measure.Median(Enumerable.Range(0, TimedFrames).Select(_ => Measure.Milliseconds(DrawnFrame)));
+        report.WithoutLimit("  milliseconds a frame, with drawing", drawnMilliseconds, "");
 
         void DrawnFrame()
         {

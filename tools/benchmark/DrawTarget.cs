@@ -30,7 +30,8 @@ sealed class DrawTarget : IDisposable
 
     public SKSurface Surface { get; }
 
-    public string Description => $"{Size.X} x {Size.Y} pixels " + (window?.Display is GlDisplay gl ? $"on {gl.CardName}" : "on the processor");
+    public string Description =>
+        $"{Size.X} x {Size.Y} pixels " + (window?.Display is GlDisplay gl ? $"on {gl.CardName}" : "on the processor");
 
     /// <summary>Returns when the pixels are there.</summary>
     public void Finish() => Context?.Flush(submit: true, synchronous: true);

@@ -7,7 +7,8 @@ sealed class Report
 
     public void AtMost(string what, double value, double limit, string detail) => Judge(what, value, value <= limit, $"<= {limit}", detail);
 
-    public void AtLeast(string what, double value, double limit, string detail) => Judge(what, value, value >= limit, $">= {limit}", detail);
+    public void AtLeast(string what, double value, double limit, string detail) =>
+        Judge(what, value, value >= limit, $">= {limit}", detail);
 
     public void WithoutLimit(string what, double value, string detail) => Print(what, $"{value:F2}", "", "", detail);
 

@@ -48,7 +48,8 @@ sealed class SpriteBenchmark : IDisposable
     {
         Measure.WarmUp(() => Round());
         var rounds = Enumerable.Range(0, Rounds).Select(_ => Round()).ToList();
-        Print(rounds.ConvertAll(round => (round.Scene.Whole, round.Bare.Whole)), (ratio, times) => report.AtMost(what, ratio, limit, times));
+        Print(rounds.ConvertAll(round => (round.Scene.Whole, round.Bare.Whole)),
+            (ratio, times) => report.AtMost(what, ratio, limit, times));
 
         // On the processor the calls fill the pixels themselves.
         if (target.Context == null) return;

@@ -3,7 +3,7 @@ using Pip.Host;
 
 namespace Pip.Tools;
 
-/// <summary>Publishes the program, and times it from the start of its process to the first frame that shows something of the game.</summary>
+/// <summary>Publishes the program, and times it from its start to the first frame that shows something of the game.</summary>
 static class StartBenchmark
 {
     public const string Title = "Start to first frame, against an empty window";
@@ -44,7 +44,8 @@ static class StartBenchmark
         using var publishing = Start("dotnet", "publish", Path.Combine(root.FullName, "host"), "--output", folder, "--verbosity", "quiet");
         var output = publishing.StandardOutput.ReadToEnd();
         publishing.WaitForExit();
-        return publishing.ExitCode == 0 ? Path.Combine(folder, "PipAndThePack") : throw new InvalidOperationException($"publishing failed\n{output}");
+        if (publishing.ExitCode != 0) throw new InvalidOperationException($"publishing failed\n{output}");
+        return Path.Combine(folder, "PipAndThePack");
     }
 
     static double Time(string program, params string[] arguments)

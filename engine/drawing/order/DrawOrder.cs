@@ -91,7 +91,8 @@ public sealed class DrawOrder
         var scope = state.Scope;
         if (component is SpriteRenderer { InsideMaskOnly: true })
         {
-            if (state.Mask is { } mask) scope = scopes[scopesInUse - 1].IsFor(scope, mask) ? scopes[scopesInUse - 1] : NewScope(scope, mask);
+            var newest = scopes[scopesInUse - 1];
+            if (state.Mask is { } mask) scope = newest.IsFor(scope, mask) ? newest : NewScope(scope, mask);
             else if (!scope.IsClipped) return;
         }
 

@@ -1,6 +1,6 @@
 namespace Pip.Engine;
 
-/// <summary>A component that can stop the pointer. One that draws nothing takes the order of its object's visual, if there is one.</summary>
+/// <summary>A component that can stop the pointer. One that draws nothing takes the order of its object's visual.</summary>
 public interface ITouchArea
 {
     bool TakesPointer { get; }

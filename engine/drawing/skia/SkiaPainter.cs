@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pip.Engine;
 
-/// <summary>Draws on a Skia surface, on the graphics card or without one. Everything goes out as quadrilaterals in the surface's pixels.</summary>
+/// <summary>Draws on a Skia surface, on the graphics card or without one. Everything goes out as quadrilaterals.</summary>
 /// <param name="context">The graphics card that the surfaces live on; none draws on the processor.</param>
 public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposable
 {

@@ -10,7 +10,8 @@ public static class SkiaValues
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static SKColor ToSkia(this Color color)
     {
-        var parts = Vector128.ClampNative(Vector128.Create(color.B, color.G, color.R, color.A), Vector128<float>.Zero, Vector128<float>.One);
+        var parts = Vector128.Create(color.B, color.G, color.R, color.A);
+        parts = Vector128.ClampNative(parts, Vector128<float>.Zero, Vector128<float>.One);
         var whole = Vector128.ConvertToInt32Native(parts * 255 + Vector128.Create(.5f)).AsByte();
         return Vector128.Shuffle(whole, Vector128.Create(0x0C080400).AsByte()).AsUInt32().ToScalar();
     }

@@ -34,7 +34,8 @@ sealed class TextPicture
     public float Margin { get; private set; }
 
     /// <summary>How far ink can lie outside a block, in units.</summary>
-    public static float ReachOf(TextBlock block, in TextInk ink) => block.FontSize * (Overshoot + ink.OutlineWidth / 2 + Math.Abs(ink.Drop));
+    public static float ReachOf(TextBlock block, in TextInk ink) =>
+        block.FontSize * (Overshoot + ink.OutlineWidth / 2 + Math.Abs(ink.Drop));
 
     public void Refresh(TextBlock block, in TextInk newInk, float wantedScale, TextureCache cache)
     {
@@ -90,7 +91,8 @@ sealed class TextPicture
     }
 
     SKShader? GradientAbove(float baseline, float size) => ink.Bottom is not { } bottom ? null : SKShader.CreateLinearGradient(
-        new SKPoint(0, baseline - size * GradientHeight), new SKPoint(0, baseline), [ink.Top.ToSkia(), bottom.ToSkia()], SKShaderTileMode.Clamp);
+        new SKPoint(0, baseline - size * GradientHeight), new SKPoint(0, baseline),
+        [ink.Top.ToSkia(), bottom.ToSkia()], SKShaderTileMode.Clamp);
 
     /// <summary>The stretches of one line, face and colour, each with the start of its baseline in pixels.</summary>
     List<(SKTextBlob Blob, Vector2 Start, Color? Color)> RunsOf(TextBlock block)

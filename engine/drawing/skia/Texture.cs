@@ -23,7 +23,8 @@ sealed class Texture(SKImage image) : IDisposable
         using var encoded = SKImage.FromEncodedData(sprite.Png);
         using var pixels = SKSurface.Create(new SKImageInfo(encoded?.Width ?? 1, encoded?.Height ?? 1));
         using var target = pixels.PeekPixels();
-        if (encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) != true) EngineLog.Error($"{sprite.Name}: the picture is damaged");
+        if (encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) != true)
+            EngineLog.Error($"{sprite.Name}: the picture is damaged");
         return new Texture(pixels.Snapshot());
     }
 
@@ -50,6 +51,6 @@ sealed class Texture(SKImage image) : IDisposable
         return ShaderOf(small);
     }
 
-    SKShader ShaderOf(SKImage copy) =>
-        copy.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(Size.X / copy.Width, Size.Y / copy.Height));
+    SKShader ShaderOf(SKImage copy) => copy.ToShader(
+        SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(Size.X / copy.Width, Size.Y / copy.Height));
 }

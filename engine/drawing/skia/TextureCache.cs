@@ -24,7 +24,8 @@ sealed class TextureCache : IDisposable
         textures.RemoveAll(static texture => texture.IsDisposed);
     }
 
-    public Texture Of(Sprite sprite) => sprite.Texture is { IsDisposed: false } texture ? texture : sprite.Texture = Keep(Texture.Decode(sprite));
+    public Texture Of(Sprite sprite) =>
+        sprite.Texture is { IsDisposed: false } texture ? texture : sprite.Texture = Keep(Texture.Decode(sprite));
 
     public Texture Keep(Texture texture)
     {

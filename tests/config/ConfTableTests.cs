@@ -12,7 +12,7 @@ public sealed class ConfTableTests : IDisposable
     [Fact]
     public void Every_shipped_value_is_read_as_a_general_JSON_reader_sees_it()
     {
-        var assets = new ShippedAssets();
+        var assets = new AssetCopy();
         ConfTableRegistry.LoadAll(path => assets[path]);
 
         Assert.True(ConfTableRegistry.IsReady());

@@ -5,7 +5,7 @@ namespace Pip.Tests;
 
 public sealed class TableCheckTests
 {
-    readonly ShippedAssets assets = new();
+    readonly AssetCopy assets = new();
 
     [Fact]
     public void The_shipped_tables_have_no_fault() => Assert.Empty(Faults());
@@ -83,7 +83,7 @@ public sealed class TableCheckTests
     [Fact]
     public void Missing_broken_and_stray_files_make_one_fault_each()
     {
-        assets.Remove(ShippedAssets.PathOf("SkillConf"));
+        assets.Remove(AssetCopy.PathOf("SkillConf"));
         assets.Write("HeroConf", """{"List": [{"Code": 1}, {"Code": 2, "InitHp": "many"}]}""");
         assets.Write("HerosConf", "{}");
 

@@ -6,7 +6,7 @@ using Pip.Content;
 namespace Pip.Tests;
 
 /// <summary>A copy of the packed assets, by path, for a test to spoil.</summary>
-sealed class ShippedAssets() : Dictionary<string, byte[]>(Packed.Value, StringComparer.OrdinalIgnoreCase)
+sealed class AssetCopy() : Dictionary<string, byte[]>(Packed.Value, StringComparer.OrdinalIgnoreCase)
 {
     static readonly Lazy<Dictionary<string, byte[]>> Packed = new(Unpack);
 

@@ -8,10 +8,10 @@ public sealed class ItemTemplateTests : EngineTest
     [Fact]
     public void Every_item_shows_a_picture_as_large_as_its_cells_with_its_sockets_inside()
     {
-        var assets = new ShippedAssets();
+        var assets = new AssetCopy();
         var bundle = Bundle.FromBytes(Bundle.Pack(assets.Where(asset => asset.Key.StartsWith("backpackitems/", StringComparison.Ordinal))
             .Select(asset => (asset.Key, asset.Value))))!;
-        var table = (BackpackItemConfTable)ConfJson.Read(typeof(BackpackItemConfTable), assets[ShippedAssets.PathOf("BackpackItemConf")]);
+        var table = (BackpackItemConfTable)ConfJson.Read(typeof(BackpackItemConfTable), assets[AssetCopy.PathOf("BackpackItemConf")]);
 
         Assert.All(table.List, item =>
         {

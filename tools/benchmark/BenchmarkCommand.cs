@@ -7,6 +7,7 @@ static class BenchmarkCommand
     public static int Run()
     {
         var report = new Report();
+        TableBenchmark.Run(report);
         bool hasWindow;
         using (var target = new DrawTarget())
         {

@@ -26,7 +26,7 @@ public abstract class ConfTable
 
     public override string ToString() => $"{{\"List\":[{string.Join(',', Rows)}]}}";
 
-    internal abstract void SetRows(IEnumerable<KeyAbleConf> rows);
+    internal abstract void SetRows(List<KeyAbleConf> rows);
 }
 
 /// <summary>The rows of one kind, in file order and by key.</summary>
@@ -36,6 +36,7 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     where TRow : KeyAbleConf<TKey>
 {
     readonly Dictionary<TKey, TRow> rowsByKey = [];
+    List<TRow> rows = [];
 
     /// <summary>The loaded table. It is null until start-up has loaded it; code that runs so early asks <see cref="IsLoaded"/>.</summary>
     public static TTable Instance => (TTable)ConfTableRegistry.GetTableData(typeof(TTable))!;
@@ -43,7 +44,7 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     public static bool IsLoaded => Instance is not null;
 
     /// <summary>The rows in file order.</summary>
-    public IReadOnlyList<TRow> List { get; private set; } = [];
+    public IReadOnlyList<TRow> List => rows;
 
     public IReadOnlyDictionary<TKey, TRow> Dict => rowsByKey;
 
@@ -55,7 +56,7 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     public static TTable Of(params IEnumerable<TRow> rows)
     {
         var table = new TTable();
-        table.SetRows(rows);
+        table.SetRows([.. rows]);
         table.BuildDictionary();
         return table;
     }
@@ -66,10 +67,10 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     public sealed override void BuildDictionary()
     {
         rowsByKey.Clear();
-        rowsByKey.EnsureCapacity(List.Count);
-        foreach (var row in List)
+        rowsByKey.EnsureCapacity(rows.Count);
+        foreach (var row in rows)
             if (!rowsByKey.TryAdd(row.GetConfKey(), row)) throw new ConfTableException(GetType(), $"Add duplicated conf data: {row}");
     }
 
-    internal sealed override void SetRows(IEnumerable<KeyAbleConf> rows) => List = rows.Cast<TRow>().ToArray();
+    internal sealed override void SetRows(List<KeyAbleConf> read) => rows = read.ConvertAll(row => (TRow)row);
 }

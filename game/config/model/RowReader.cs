@@ -8,12 +8,13 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
 {
     readonly List<KeyAbleConf> rows = [];
     readonly List<string> unknownMembers = [];
-    readonly ArrayList entries = [];
-    Column[]? columns;
-    Column? column;
+    readonly List<string> texts = [];
+    readonly List<int> numbers = [];
+    Columns? columns;
+    string? fieldAtFault;
 
-    /// <summary>The row and column that reading has got to, as the start of a message.</summary>
-    public string Place => column is null ? "" : $"row number {rows.Count + 1}, {column.Field.Name}: ";
+    /// <summary>After a failure, the row and the field whose value caused it, as the start of a message.</summary>
+    public string Place => fieldAtFault is null ? "" : $"row number {rows.Count + 1}, {fieldAtFault}: ";
 
     public List<KeyAbleConf> ReadFile(ref Utf8JsonReader json)
     {
@@ -39,50 +40,63 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
     KeyAbleConf ReadRow(ref Utf8JsonReader json)
     {
         Expect(ref json, JsonTokenType.StartObject);
+        columns ??= Columns.Of(rowType);
         var row = (KeyAbleConf)Activator.CreateInstance(rowType)!;
-        while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
+        Column? column = null;
+        try
         {
-            column = FindColumn(ref json);
-            if (column is null)
+            while (json.Read() && json.TokenType == JsonTokenType.PropertyName)
             {
-                unknownMembers.Add(json.GetString()!);
-                json.Skip();
-                continue;
+                column = columns.Find(json.ValueIsEscaped ? Encoding.UTF8.GetBytes(json.GetString()!) : json.ValueSpan);
+                if (column is null)
+                {
+                    unknownMembers.Add(json.GetString()!);
+                    json.Skip();
+                }
+                else if (json.Read() && json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, ReadValue(ref json, column.Type));
             }
-            json.Read();
-            if (json.TokenType != JsonTokenType.Null)
-                column.Field.SetValue(row, column.IsList ? ReadList(ref json, column) : column.ReadValue(ref json));
         }
-        column = null;
+        catch
+        {
+            fieldAtFault = column?.Field.Name;
+            throw;
+        }
         foreach (var member in unknownMembers) onUnknownMember?.Invoke(row, member);
         unknownMembers.Clear();
         return row;
     }
 
-    Array ReadList(ref Utf8JsonReader json, Column column)
+    object ReadValue(ref Utf8JsonReader json, Type type)
     {
-        Expect(ref json, JsonTokenType.StartArray);
-        entries.Clear();
-        while (json.Read() && json.TokenType != JsonTokenType.EndArray) entries.Add(column.ReadValue(ref json));
-        var list = Array.CreateInstanceFromArrayType(column.Field.FieldType, entries.Count);
-        entries.CopyTo(list);
-        return list;
+        if (type == typeof(int)) return json.GetInt32();
+        if (type == typeof(string)) return json.GetString()!;
+        if (type == typeof(float)) return json.GetSingle();
+        if (type == typeof(string[])) return ReadTexts(ref json);
+        if (type == typeof(int[])) return ReadNumbers(ref json);
+        if (type == typeof(long)) return json.GetInt64();
+        if (type == typeof(bool)) return json.GetBoolean();
+        if (type.IsEnum) return Enum.ToObject(type, json.GetInt32());
+
+        var values = ReadNumbers(ref json);
+        var codes = Array.CreateInstanceFromArrayType(type, values.Length);
+        values.CopyTo(codes, 0);
+        return codes;
     }
 
-    Column? FindColumn(ref Utf8JsonReader json)
+    string[] ReadTexts(ref Utf8JsonReader json)
     {
-        columns ??= Column.AllOf(rowType);
-        var name = json.ValueIsEscaped ? Encoding.UTF8.GetBytes(json.GetString()!) : json.ValueSpan;
+        Expect(ref json, JsonTokenType.StartArray);
+        texts.Clear();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray) texts.Add(json.GetString() ?? "");
+        return [.. texts];
+    }
 
-        // Rows mostly list their members alike, so what followed the last column before is tried first.
-        if (column?.Follower is { } guess && name.SequenceEqual(guess.Name)) return guess;
-        foreach (var candidate in columns)
-        {
-            if (!name.SequenceEqual(candidate.Name)) continue;
-            column?.Follower = candidate;
-            return candidate;
-        }
-        return null;
+    int[] ReadNumbers(ref Utf8JsonReader json)
+    {
+        Expect(ref json, JsonTokenType.StartArray);
+        numbers.Clear();
+        while (json.Read() && json.TokenType != JsonTokenType.EndArray) numbers.Add(json.GetInt32());
+        return [.. numbers];
     }
 
     static void Expect(ref Utf8JsonReader json, JsonTokenType token)

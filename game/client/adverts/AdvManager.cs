@@ -1,0 +1,141 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic;
+
+/// <summary>Rewarded adverts, one at a time. This file shows them and pays their rewards; the one beside it follows the agent.</summary>
+public sealed partial class AdvManager : SingletonComponent<AdvManager>
+{
+    const float RetrySeconds = .5f;
+    const float GiveUpSeconds = 10;
+
+    Action? _rewardCallback;
+    string _lastScenarioId = "";
+    TaskHandle? showTask;
+
+    /// <summary>Until when a reward is believed; null while none is owed, so that no stray or repeated notice pays.</summary>
+    float? rewardOwedUntil;
+
+    public bool DebugMode => AppProperty.GetInt(GameChannelPropertyConf.ToponDebugMode, 1) == 1;
+
+    public string? SdkKey => Setting(GameChannelPropertyConf.ToponSdkKeyTest, GameChannelPropertyConf.ToponSdkKeyProd);
+
+    public string SdkAppId => Setting(GameChannelPropertyConf.ToponSdkAppIdTest, GameChannelPropertyConf.ToponSdkAppIdProd) ?? "";
+
+    public string PlacementId => Setting(GameChannelPropertyConf.ToponPlacementIdTest, GameChannelPropertyConf.ToponPlacementIdProd) ?? "";
+
+    /// <summary>Starts the advert service. The app properties must have loaded.</summary>
+    public void InitializeSDK()
+    {
+        EngineLog.Info($"SDK Start InitializeSdk, isDebug {DebugMode}, SdkAppId {SdkAppId},PlacementId {PlacementId}");
+        NativeCodeManager.DoAdvInit(SdkAppId, Platform.ProductName, PlacementId, DeviceUtil.GetDeviceID(), DebugMode);
+    }
+
+    /// <summary>
+    /// Blocks input and shows an advert. The callback runs once, after the reward is earned; never when no advert comes
+    /// within ten seconds, or when a later call takes its place.
+    /// </summary>
+    public void ShowRewardedAd(string scenarioId, Action? callback)
+    {
+        SetWaitMask(true);
+        EngineLog.Info($"ShowRewardedAd for {scenarioId}");
+        (_rewardCallback, _lastScenarioId) = (callback, scenarioId);
+        showTask?.Stop();
+        showTask = StartTask(IEShowRewardAd(scenarioId));
+    }
+
+    /// <summary>Pays the reward of the advert that is on screen or has just closed, once.</summary>
+    public void OnRewardNotifyCallback(string? publisherRevenue, string? currency)
+    {
+        if (rewardOwedUntil is not { } deadline || Time.RealTime > deadline)
+        {
+            EngineLog.Warning("Ignored an advert reward that no advert has earned");
+            return;
+        }
+        rewardOwedUntil = null;
+        showTask?.Stop();
+        (AdvRewardReady, AdvRewardReadyBeginTime) = (true, Time.RealTime);
+        StartTask(PayReward(publisherRevenue, currency));
+    }
+
+    public void OnAdvClosed() => SetWaitMask(false);
+
+    static void SetWaitMask(bool isShown)
+    {
+        //LINK:MASK
+    }
+
+    string? Setting(string inDebugMode, string otherwise) => AppProperty.GetString(DebugMode ? inDebugMode : otherwise);
+
+    IEnumerator IEShowRewardAd(string scenarioId)
+    {
+        BuriedPointService.Instance.OnWatchAdvBegin(scenarioId);
+        if (TryShow()) yield break;
+
+        var giveUpAt = Time.RealTime + GiveUpSeconds;
+        while (Time.RealTime < giveUpAt)
+        {
+            if (TryShow())
+            {
+                EngineLog.Info($"Adv Manager IEShowRewardAd retry show ok {scenarioId}");
+                yield break;
+            }
+            // Real time: adverts are offered while the battle stands still, and the mask would then stay for ever.
+            for (var retryAt = Time.RealTime + RetrySeconds; Time.RealTime < retryAt;) yield return null;
+        }
+        GiveUp(scenarioId);
+    }
+
+    bool TryShow()
+    {
+        if (!NativeCodeManager.showAd()) return false;
+        rewardOwedUntil = float.PositiveInfinity;
+        return true;
+    }
+
+    void GiveUp(string scenarioId)
+    {
+        EngineLog.Info($"Adv Manager IEShowRewardAd timeout!!! {scenarioId}");
+        (_rewardCallback, rewardOwedUntil) = (null, null);
+        SetWaitMask(false);
+        NativeCodeManager.loadAd();
+        EngineLog.Info("Adv Manager request adv load again!");
+        BuriedPointService.Instance.OnWatchAdvNoAdvShow(scenarioId);
+    }
+
+    IEnumerator PayReward(string? publisherRevenue, string? currency)
+    {
+        yield return null;
+        SetWaitMask(false);
+        if (!string.IsNullOrEmpty(_lastScenarioId))
+        {
+            BuriedPointService.Instance.OnWatchAdvSuccess(_lastScenarioId, publisherRevenue, currency);
+            if (AppSetting.IsEnablePureIAA()) GrantExtraPoints();
+        }
+        RunRewardCallback();
+    }
+
+    void GrantExtraPoints()
+    {
+        if (_lastScenarioId == ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_ADV_POINT)) return;
+        var points = ConstConfTable.GetInt(ConstConf.NormalAdvRewardExtraAdvPoint);
+        if (points <= 0) return;
+        MockItemDataService.Instance.addItem(
+            ItemCategoryConf.Item, ItemConf.AdvPoint, points, LogAction.ClaimBattleResultRewardByAdv, "battleadvextra", true, true);
+    }
+
+    void RunRewardCallback()
+    {
+        if (_rewardCallback is not { } callback) return;
+        // Cleared first, since the callback may ask for the next advert.
+        _rewardCallback = null;
+        EngineLog.Info("OnRewardNotifyCallback invoke callback");
+        try
+        {
+            callback();
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Error($"Failed to do OnRewardNotifyCallback callback, error: {failure.Message}");
+        }
+    }
+}

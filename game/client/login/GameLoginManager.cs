@@ -1,0 +1,159 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic;
+
+using Zolm.Role;
+
+/// <summary>
+/// Logs in, by the local game server, the cached token or the login server, and keeps the link alive afterwards.
+/// This file begins, ends and repeats attempts; the one beside it holds the steps of an attempt on a remote server.
+/// </summary>
+public sealed partial class GameLoginManager : SingletonComponent<GameLoginManager>
+{
+    const int loginTimeoutSeconds = 20;
+    const int AutoQuickReconnectRetryCount = 3;
+    const int SilentSecondsBeforePing = 10;
+
+    /// <summary>A link that is lost sooner than this after its login was never really restored.</summary>
+    const float SteadyLinkSeconds = 10;
+
+    const int LongestPauseSeconds = 10;
+
+    const string CannotReconnectText = "无法自动重新连接到服务器，请手动重试！";
+    const string LinkLostText = "与服务器链接断开，请重新登录！";
+    const string TimedOutText = "登录超时，请重新登录！";
+    const string NoLinkText = "未能与服务器建立链接，请重试！";
+    const string RefusedText = "认证失败，请重新登录！";
+
+    readonly PingReq _pingReq = new();
+    TimerTask? roleLoginTimerTask;
+    int AutoQuickReconnectRetriedNumber;
+    bool ManuallyLogin;
+    bool _reconnectFlag;
+    bool _connectionToServerOk;
+
+    /// <summary>Stays set while the dialog is shown, so that nothing reconnects behind it.</summary>
+    bool logining;
+
+    /// <summary>Rises whenever an attempt ends, which makes its late replies void.</summary>
+    int attempt;
+
+    float loggedInAt;
+    int briefLinksInRow;
+
+    static NetClientManager Client => NetClientManager.Instance;
+
+    /// <summary>The current attempt restores a lost login.</summary>
+    public bool IsReconnect() => _reconnectFlag;
+
+    public string GetChannelId() => AppChannelConst.ChannelId;
+
+    /// <summary>Begins an attempt, in place of a running one. It reports through <see cref="ZolmEvent.RoleLoginProgress"/>.</summary>
+    public void StartLoginFlow(bool reconnect)
+    {
+        EngineLog.Info($"StartLoginFlow reconnect {reconnect}");
+        _connectionToServerOk = false;
+        _reconnectFlag = reconnect;
+        if (reconnect && !ManuallyLogin && AutoQuickReconnectRetriedNumber++ >= AutoQuickReconnectRetryCount)
+        {
+            EngineLog.Info("Reach max auto retry count, switch to manually login");
+            ProcessLoginFail(forceManuallyLogin: true, CannotReconnectText);
+            return;
+        }
+
+        logining = true;
+        EndAttempt();
+        Client.Close(SocketId.Main);
+        roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostText : TimedOutText));
+        if (Client.IsLocalPlay) ServerMocker.Instance!.MockLogin();
+        else LogInRemotely();
+    }
+
+    /// <summary>For the dialog's button: forgets the last login and goes back to the start screen, which logs in anew.</summary>
+    public void DoManuallyReLogin()
+    {
+        ManuallyLogin = _reconnectFlag = true;
+        ClearCachedLastLoginAccountData();
+        UIManager.OpenUIAsync("UIGameEnter"); //LINK:ENTER
+    }
+
+    public void ClearCachedLastLoginAccountData() => LoginCache.Clear();
+
+    protected override void OnWake()
+    {
+        LogUtil.Debug("GameLoginManager awake");
+        ZolmDataResponse.AddCallback<AuthenticateResp>(HandleAuthenticateResp);
+        ZolmDataResponse.AddCallback<PlayerEnterGameResp>(HandlePlayerEnterGameResp);
+        ListenToMainSocket(ZolmEvent.EventNetworkConnectToServer, () => HandleSocketOpened(isFirstOpen: true));
+        ListenToMainSocket(ZolmEvent.EventNetworkReconnectToServer, () => HandleSocketOpened(isFirstOpen: false));
+        ListenToMainSocket(ZolmEvent.EventNetworkDisconnectToServer, HandleLinkLost);
+    }
+
+    // The servers expect a ping in every frame of a silence, until anything comes in.
+    protected override void OnUpdate()
+    {
+        if (_connectionToServerOk && Client.IsWebSocketOk() && Client.IsTooLongTimeNotReceiveServerData(SilentSecondsBeforePing))
+            SocketManager.SendReq(_pingReq);
+    }
+
+    static void ListenToMainSocket(string eventType, Action listener) => EventManager.AddListener(eventType, data =>
+    {
+        if (data.Param1 is (int)SocketId.Main) listener();
+    });
+
+    static void ReportProgress(double progress) => EventManager.FireEvent(ZolmEvent.RoleLoginProgress, progress);
+
+    static void ShowNetworkHint(bool isShown)
+    {
+        //LINK:HINT
+    }
+
+    void HandlePlayerEnterGameResp(PlayerEnterGameResp resp)
+    {
+        ReportProgress(.9);
+        Role.MyRole.SinkData(resp);
+
+        var wasRestored = _reconnectFlag;
+        EndAttempt();
+        logining = _reconnectFlag = _lastLoginByToken = ManuallyLogin = false;
+        _connectionToServerOk = true;
+        loggedInAt = Time.RealTime;
+        if (wasRestored) EventManager.FireEvent(ZolmEvent.PlayerDataReadyForReconnectToServer);
+        ReportProgress(1);
+    }
+
+    void HandleLinkLost()
+    {
+        ShowNetworkHint(true);
+        if (logining) return;
+        AutoQuickReconnectRetriedNumber = 0;
+
+        // A server that takes each login and hangs up at once would otherwise be called without rest.
+        briefLinksInRow = Time.RealTime - loggedInAt < SteadyLinkSeconds ? briefLinksInRow + 1 : 0;
+        var pauseSeconds = Math.Min(briefLinksInRow - 1, LongestPauseSeconds);
+        if (pauseSeconds > 0) roleLoginTimerTask = Timer.Instance.AddTimerTask(pauseSeconds, () => StartLoginFlow(reconnect: true));
+        else StartLoginFlow(reconnect: true);
+    }
+
+    void Fail(string errorMessage) => ProcessLoginFail(forceManuallyLogin: false, errorMessage);
+
+    void ProcessLoginFail(bool forceManuallyLogin, string errorMessage)
+    {
+        if (_reconnectFlag && !ManuallyLogin && !forceManuallyLogin)
+        {
+            StartLoginFlow(reconnect: true);
+            return;
+        }
+        EndAttempt();
+        ClearCachedLastLoginAccountData();
+        SocketMainConnectedThenFirstSendMessage = null;
+        Client.Close(SocketId.Main);
+        //LINK:DIALOG
+    }
+
+    void EndAttempt()
+    {
+        attempt++;
+        Timer.Instance.CancelTimerTask(roleLoginTimerTask);
+    }
+}

@@ -66,6 +66,14 @@ static class Markup
         }
     }
 
+    /// <summary>Where in a label's text each letter would stand.</summary>
+    public static int[] LetterStarts(string text, Label label)
+    {
+        List<Letter> letters = [];
+        Read(new TextContent(text, null, label.Face, label.RichText, label.Pictures), letters);
+        return [.. letters.Select(letter => letter.Index)];
+    }
+
     static Glyph GlyphOf(Rune rune, in TextContent content)
     {
         var character = rune.Value is '\t' or '\u00A0' ? ' ' : rune.Value;

@@ -20,6 +20,25 @@ public static class ValueTweens
     public static Tween TweenAlpha(this CanvasGroup group, float to, float seconds) =>
         group.TweenValue(() => group.Alpha, alpha => group.Alpha = alpha, to, seconds);
 
+    public static Tween TweenFill(this Image image, float to, float seconds) =>
+        image.TweenValue(() => image.FillAmount, amount => image.FillAmount = amount, to, seconds);
+
+    public static Tween TweenSlider(this Slider slider, float to, float seconds) =>
+        slider.TweenValue(() => slider.Value, value => slider.Value = value, to, seconds);
+
+    /// <summary>Types a text letter by letter. Markup takes no time, and is never shown in halves.</summary>
+    public static Tween TweenText(this Label label, string text, float seconds) => new(label, seconds, () =>
+    {
+        var starts = Markup.LetterStarts(text, label);
+        var shown = -1;
+        return share =>
+        {
+            var typed = Math.Clamp((int)(share * starts.Length), 0, starts.Length);
+            if (typed != shown) label.Text = typed < starts.Length ? text[..starts[typed]] : text;
+            shown = typed;
+        };
+    });
+
     internal static Tween Between<T>(EngineObject target, Func<T> get, Action<T> set, T to, float seconds, Func<T, T, float, T> mix) =>
         new(target, seconds, () =>
         {

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui;
-
 namespace Pip.Tests;
 
 /// <summary>Plays with the shared pieces as the gallery shows them.</summary>

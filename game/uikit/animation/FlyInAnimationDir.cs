@@ -1,0 +1,9 @@
+namespace Zolm.Logic.Ui;
+
+public enum FlyInAnimationDir
+{
+    TopToBottom,
+    BottomToTop,
+    RightToLeft,
+    LeftToRight,
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui.Animation;
+
+/// <summary>The motions with which panels and their parts appear.</summary>
+public static class UiAnimationUtil
+{
+    const float FadeShare = .3f;
+
+    /// <summary>Lets a root swing up into its place from below, fading in if it has a canvas group.</summary>
+    public static void ShowUIPopAnimation(
+        Transform uiRootTransform, float beginAlpha = 0, float defaultFirstMoveDownY = 40, float animationTime = 1.5f,
+        Ease ease = Ease.OutElastic)
+    {
+        uiRootTransform.SceneObject.GetOrAddComponent<PopMotion>().Play(defaultFirstMoveDownY, animationTime, ease);
+        FadeIn(uiRootTransform, beginAlpha, animationTime);
+    }
+
+    /// <summary>Lets a root grow to its full size, fading in if it has a canvas group.</summary>
+    public static void ShowUIZoomForOpenAnimation(
+        Transform uiRootTransform, float beginAlpha, float defaultFirstBeginScale, float animationTime, Ease ease)
+    {
+        uiRootTransform.StopTweens();
+        uiRootTransform.LocalScale = new Vector3(defaultFirstBeginScale);
+        uiRootTransform.TweenScale(1, animationTime).Eased(ease);
+        FadeIn(uiRootTransform, beginAlpha, animationTime);
+    }
+
+    /// <summary>Fades a group that may be missing. Mind the order: the last alpha comes first.</summary>
+    public static void ShowCanvasGroupFadeHideAnimation(CanvasGroup? canvasGroup, float endAlpha, float beginAlpha, float animationTime)
+    {
+        if (canvasGroup == null) return;
+        canvasGroup.StopTweens();
+        canvasGroup.Alpha = beginAlpha;
+        canvasGroup.TweenAlpha(endAlpha, animationTime);
+    }
+
+    /// <summary>Counts a label up from 0.</summary>
+    public static void ShowTextNumChangeToAnimationFromZero(Label text, long toNum, float animationTime)
+    {
+        text.Text = "0";
+        text.TweenCount(() => 0, number => text.Text = number.ToString(CultureInfo.InvariantCulture), toNum, animationTime);
+    }
+
+    public static void DoImageFade(Image image, float beginAlpha, float toAlpha, float animationTime, Ease ease)
+    {
+        image.Alpha = beginAlpha;
+        image.TweenAlpha(toAlpha, animationTime).Eased(ease);
+    }
+
+    /// <summary>Lets a rectangle slide to its resting place from a distance, with an overshoot.</summary>
+    public static void ShowFlyInAnimation(
+        Transform rectTrans, FlyInAnimationDir dir, Vector2 originalAp, float distance, float flyInTime, Action? callback = null)
+    {
+        var side = dir switch
+        {
+            FlyInAnimationDir.TopToBottom => Vector2.UnitY,
+            FlyInAnimationDir.BottomToTop => -Vector2.UnitY,
+            FlyInAnimationDir.RightToLeft => Vector2.UnitX,
+            _ => -Vector2.UnitX,
+        };
+        rectTrans.StopTweens();
+        rectTrans.AnchoredPosition = originalAp + side * distance;
+        rectTrans.TweenAnchoredPosition(originalAp, flyInTime).Eased(Ease.OutBack).Then(() => callback?.Invoke());
+    }
+
+    static void FadeIn(Transform root, float beginAlpha, float motionSeconds)
+    {
+        if (beginAlpha < 1) ShowCanvasGroupFadeHideAnimation(root.GetComponent<CanvasGroup>(), 1, beginAlpha, FadeShare * motionSeconds);
+    }
+}

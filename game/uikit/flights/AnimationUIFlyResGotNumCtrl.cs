@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui.Animation;
+
+/// <summary>A gained amount that rises, fades and destroys itself.</summary>
+public sealed class AnimationUIFlyResGotNumCtrl : Component
+{
+    const float RoomAtTop = 100;
+
+    public Label TextNum = null!;
+    public Color ColorDisappear = Color.White;
+    public float moveYTime = .8f;
+    public float fadeTime = .5f;
+
+    /// <summary>After a delay, rises from a point of the world by so many canvas units, but never off the screen.</summary>
+    public void ShowFlyGotNum(
+        long num, Transform parentEffectContainer, Vector3 beginPos, float delayTime, int screenBeginFlyRange, float screenMoveY)
+    {
+        TextNum.Text = "";
+        Transform.SetParent(parentEffectContainer, keepWorldPlacement: false);
+        Transform.Position = FlightSpace.Scattered(beginPos, screenBeginFlyRange);
+        SceneObject.SetActive(true);
+        StartTask(RiseAndFade(num, delayTime, screenMoveY));
+    }
+
+    IEnumerator RiseAndFade(long amount, float delay, float rise)
+    {
+        if (delay > 0) yield return new WaitForSeconds(delay);
+        TextNum.Text = amount.ToString(CultureInfo.InvariantCulture);
+        var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop * FlightSpace.Unit;
+        yield return Transform.TweenPositionY(Math.Min(Transform.Position.Y + rise * FlightSpace.Unit, highest), moveYTime).Eased(Ease.OutBack);
+        TextNum.Color = ColorDisappear with { A = 1 };
+        yield return TextNum.TweenAlpha(0, fadeTime);
+        SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,52 @@
+using Zolm.Logic.Ui.MockServer;
+
+using System.Globalization;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>A level with its bar of experience: the account's, or that of the run.</summary>
+public sealed class PlayerLevelExpAnimationCtrl : Component
+{
+    public Label TextPlayerLevel = null!;
+    public Slider SliderExp = null!;
+    public Label? TextExp;
+    public bool BattleLevelFlag = true;
+
+    /// <summary>Where the run's level comes from while there is a run; without one it is the first level, with no experience.</summary>
+    public static Func<(int Level, long Exp)>? BattleProgress { get; set; }
+
+    public int GetPlayerLevel() => BattleLevelFlag ? BattleProgress?.Invoke().Level ?? 1 : MockDb.GetPlayersBean().level;
+
+    public long GetPlayerExp() => BattleLevelFlag ? BattleProgress?.Invoke().Exp ?? 0 : MockDb.GetPlayersBean().exp;
+
+    /// <summary>Shows what the player has now.</summary>
+    public void RefreshPlayerLevel() => RefreshPlayerLevel(GetPlayerLevel(), GetPlayerExp());
+
+    /// <summary>Shows a level and moves the bar. A level that the table lacks leaves the bar as it is.</summary>
+    public void RefreshPlayerLevel(int level, long exp)
+    {
+        TextPlayerLevel.Text = level.ToString(CultureInfo.InvariantCulture);
+        if (ExpToLeave(level) is not { } needed) return;
+
+        SliderExp.StopTweens();
+        if (ExpToLeave(level + 1) == null)
+        {
+            TextExp?.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_already_max_level) ?? "";
+            SliderExp.Value = 1;
+            return;
+        }
+        TextExp?.Text = FormattableString.Invariant($"{exp}/{needed}");
+        SliderExp.TweenSlider(needed > 0 ? (float)exp / needed : 1, .25f);
+    }
+
+    protected override void OnWake() => EventManager.AddListener(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
+
+    protected override void OnEnable() => RefreshPlayerLevel();
+
+    protected override void OnDestroy() => EventManager.RemoveListener(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
+
+    void HandleLevelChanged(EventData data) => RefreshPlayerLevel();
+
+    long? ExpToLeave(int level) =>
+        BattleLevelFlag ? LevelBattleConfTable.Instance?.GetRecord(level)?.Exp : LevelConfTable.Instance?.GetRecord(level)?.Exp;
+}

@@ -1,0 +1,24 @@
+namespace Zolm.Logic.Ui;
+
+public static partial class UiUtil
+{
+    /// <summary>Pops up a refusal or an error.</summary>
+    public static void ShowHintInfoRed(string? hintInfo) => UISystemNotify.Instance?.ShowErrorHintInfoRed(hintInfo);
+
+    /// <summary>Pops up a remark.</summary>
+    public static void ShowNormalOperWhiteHintInfo(string? hintInfo) => UISystemNotify.Instance?.ShowHintInfoWhite(hintInfo);
+
+    /// <summary>Pops up the text of a key.</summary>
+    public static void ShowHintOfKey(string key) => ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(key));
+
+    public static void ShowHintInfoCurrencyNotEnough() => ShowHintOfKey(LanguageKeysConst.ui_text_general_currency_not_enough);
+
+    public static void ShowHintInfoItemNumNotEnough(int itemId) => ShowHintInfoRed(
+        LanguageTextManager.GetText(LanguageKeysConst.ItemName(itemId))
+        + LanguageTextManager.GetText(LanguageKeysConst.ui_text_keyword_not_enough));
+
+    public static void ShowHintInfoNotOpenYet() => ShowHintOfKey(LanguageKeysConst.ui_text_hint_not_open_yet);
+
+    public static void ShowHintInfoNotOpenPleaseLookingForward() =>
+        ShowHintOfKey(LanguageKeysConst.ui_text_hint_not_open_please_looking_forward);
+}

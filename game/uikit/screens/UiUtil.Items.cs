@@ -1,0 +1,46 @@
+namespace Zolm.Logic.Ui;
+
+public static partial class UiUtil
+{
+    /// <summary>Shows a backpack item as a flat picture within a size; a smaller one grows to it only when asked.</summary>
+    public static void LoadBackpackItemSpriteImageOnly(int itemId, Image image, Vector2 imageOriginalSizeDelta, bool autoFitBestLaSheng)
+    {
+        image.SceneObject.SetActive(false);
+        PictureRequest.Load<SceneObject>(
+            image, ItemTemplatePath(itemId), template => template.Transform.Find("ItemSprite")?.GetComponent<SpriteRenderer>()?.Sprite, () =>
+            {
+                var (room, own) = (imageOriginalSizeDelta, image.NativeSize);
+                image.Transform.Size = autoFitBestLaSheng || room.X < own.X || room.Y < own.Y ? Fitted(own, room) : own;
+            });
+    }
+
+    /// <summary>Puts a backpack item under a root, only to be looked at. A tap runs the callback, or else describes the item.</summary>
+    public static void LoadBackpackItemSpriteForUIDisplay(
+        int backpackItemId, Transform itemRootTransform, bool visibleInsideMask = false, Action? callback = null)
+    {
+        if (ItemTemplatePath(backpackItemId) is not { } path) return;
+        KeptAssets.Load<SceneObject>(path, template =>
+        {
+            if (template == null || itemRootTransform == null) return;
+            var item = template.CopyTo(itemRootTransform, template.Name);
+            item.Transform.Position = itemRootTransform.Position;
+            foreach (var sprite in item.GetComponentsInChildren<SpriteRenderer>(includeInactive: true))
+                sprite.InsideMaskOnly |= visibleInsideMask;
+            //LATER
+        });
+    }
+
+    /// <summary>Shows a copy of a skill's icon under a parent; a tap on it opens the given description.</summary>
+    public static void LoadSkillIconItemInParent(SceneObject skillIconTemplate, Transform iconParent, int skillId, Component? descCtrl)
+    {
+        if (SkillConfTable.Instance.GetRecord(skillId) is not { } skill) return;
+        var icon = skillIconTemplate.CopyTo(iconParent);
+        icon.Transform.Position = iconParent.Position;
+        icon.Transform.LocalScale = Vector3.One;
+        icon.GetComponent<ISkillIcon>()?.RefreshContent(skill, descCtrl);
+        icon.SetActive(true);
+    }
+
+    static string? ItemTemplatePath(int itemId) =>
+        BackpackItemConfTable.Instance.GetRecord(itemId) is { } row ? $"backpackitems/template/{row.Template}" : null;
+}

@@ -1,0 +1,49 @@
+namespace Zolm.Logic.Ui;
+
+public static partial class UiUtil
+{
+    /// <summary>Opens the panel of that name if the game has one, and otherwise says that it isn't open yet.</summary>
+    /// <returns>Whether the panel opens.</returns>
+    public static bool OpenUIOrShowNotOpenYet(string? uiName)
+    {
+        if (OpenUIIfBuilt(uiName)) return true;
+        ShowHintInfoNotOpenYet();
+        return false;
+    }
+
+    /// <summary>Opens the dialog that tells why the connection is gone and offers to log in again.</summary>
+    public static void ShowManualReLoginHint(string? messageHint)
+    {
+        UIManuallyReLoginCtrl.HintError = messageHint;
+        UIManager.OpenUIAsync<UIManuallyReLoginCtrl>();
+    }
+
+    /// <summary>Opens the panel that describes a backpack item.</summary>
+    public static void ShowUIBackPackItemDescription(int itemId)
+    {
+        //LATER UIBackPackItemDescription.ItemId = itemId;
+        OpenUIIfBuilt("UIBackPackItemDescription");
+    }
+
+    /// <summary>Closes what must not lie over a run that starts or resumes.</summary>
+    public static void CloseConflictUIForEnterBattleShop() => UIManager.CloseUI("UIBackPackItemDescription");
+
+    /// <summary>Whether the player has so much stamina; if not, says so and offers to buy some.</summary>
+    public static bool CheckNeedToPopBuyTiLi(int costTiLi)
+    {
+        if (costTiLi <= 0 || ItemDataService.Instance.GetTiLi() >= costTiLi) return true;
+        ShowHintInfoItemNumNotEnough(ItemConf.Hp);
+        OpenUIIfBuilt("UIPanelBuyTiLi");
+        return false;
+    }
+
+    /// <summary>Tells the screens that a battle's result has arrived.</summary>
+    public static void ShowBattleSceneResult() => EventManager.FireEvent(ZolmEvent.UIFightDataReady);
+
+    static bool OpenUIIfBuilt(string? uiName)
+    {
+        if (!UIManager.IsPanelBuilt(uiName)) return false;
+        UIManager.OpenUIAsync(uiName!);
+        return true;
+    }
+}

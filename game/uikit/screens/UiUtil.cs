@@ -1,0 +1,57 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>What nearly every screen needs: pictures, grey states, the standard hints and the shared panels.</summary>
+public static partial class UiUtil
+{
+    /// <summary>The category of rewards and item records that are heroes.</summary>
+    public const int HeroCategory = 100;
+
+    /// <summary>The category of rewards and item records that are currencies or other counted things.</summary>
+    public const int ItemCategory = 101;
+
+    public static void SetImageNormalOrGrayState(Image? image, bool gray) => image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
+
+    public static bool IsImageGray(Image? image) => image is { Material: Material.Grey };
+
+    /// <summary>Greys the button's picture, or gives it its colours back; it answers a press either way.</summary>
+    public static void UpdateButtonImageGrayIfNeeded(Button button, bool gray) => SetImageNormalOrGrayState(button.TargetImage, gray);
+
+    /// <summary>Grey while the player can't pay so many diamonds.</summary>
+    public static void RefreshButtonNormalOrGrayStateByOwnDiamond(Image buttonImage, long costNum) =>
+        SetImageNormalOrGrayState(buttonImage, MockItemDataService.Instance.GetDiamonds() < costNum);
+
+    public static void SetImageAlpha(Image image, float alpha) => image.Alpha = alpha;
+
+    /// <summary>Shows or hides an object that may be missing.</summary>
+    public static void SetSceneObjectActiveSilently(SceneObject? go, bool active) => go.OrNull()?.SetActive(active);
+
+    /// <summary>Hides and shows an object, so that its effects and animations begin anew.</summary>
+    public static void Restart(SceneObject? go)
+    {
+        SetSceneObjectActiveSilently(go, false);
+        SetSceneObjectActiveSilently(go, true);
+    }
+
+    /// <summary>Destroys the children, the last one first: at once, or at the end of the frame.</summary>
+    public static void RemoveAllChildren(Transform trans, bool immediate = false)
+    {
+        for (var index = trans.ChildCount - 1; index >= 0; index--)
+        {
+            var child = trans.GetChild(index).SceneObject;
+            if (immediate) child.DestroyNow();
+            else child.Destroy();
+        }
+    }
+
+    /// <inheritdoc cref="UiAnimationUtil.ShowUIPopAnimation"/>
+    public static void ShowUIPopAnimation(
+        Transform uiRootTransform, float beginAlpha = 0, float defaultFirstMoveDownY = 40, float animationTime = 1.5f,
+        Ease ease = Ease.OutElastic) =>
+        UiAnimationUtil.ShowUIPopAnimation(uiRootTransform, beginAlpha, defaultFirstMoveDownY, animationTime, ease);
+
+    /// <summary>Flies icons between two points of the world, without changing the number on any bar.</summary>
+    public static void ShowIconFlyEffect(Sprite? icon, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange) =>
+        UISystemNotify.Instance?.ShowIconFlyEffect(null, icon, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
+}

@@ -60,11 +60,21 @@ public class Platform(string persistentFolder)
 
     public bool IsQuitRequested { get; private set; }
 
+    /// <summary>What <see cref="QuitWithError"/> was told.</summary>
+    public string? FatalError { get; private set; }
+
     /// <summary>Without a window, the addresses that a browser would have shown.</summary>
     public IReadOnlyList<Uri> OpenedUrls => openedUrls;
 
     /// <summary>Asks the host to end the program after this frame.</summary>
     public void Quit() => IsQuitRequested = true;
+
+    /// <summary>Quits, and has the host tell the player why: for a game that can't even draw its own words.</summary>
+    public void QuitWithError(string message)
+    {
+        FatalError = message;
+        Quit();
+    }
 
     /// <summary>Shows an http or https address in the browser. Anything else could start a program, so it is refused.</summary>
     public bool OpenUrl(string? address)

@@ -58,8 +58,7 @@ public sealed partial class HeadlessGame : IDisposable
     public static HeadlessGame WithServices(Func<string, Platform>? platform = null) => new(platform, game =>
     {
         Boot.Start(game.World);
-        foreach (var launcher in game.FindAll<Component>().Where(component => component.GetType().Name == "GameLauncher"))
-            launcher.Enabled = false;
+        GameLauncher.Instance.Enabled = false;
         game.Step();
     });
 

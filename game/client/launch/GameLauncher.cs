@@ -1,0 +1,43 @@
+namespace Zolm.Logic;
+
+/// <summary>Stands on the boot scene. In its first frame it starts the asset manager and opens the start screen, which does the rest.</summary>
+public sealed class GameLauncher : SingletonComponent<GameLauncher>
+{
+    /// <summary>Starts over on the bundles of a hot update.</summary>
+    public void ReLaunch() => StartTask(Launch(reLaunch: true));
+
+    public IEnumerator Launch(bool reLaunch)
+    {
+        var assets = AssetManager.Instance;
+        if (reLaunch) CloseAllPanels();
+        if (reLaunch || !assets.Inited) yield return assets.Initialize(ResourcePathPriorityType.PersistentDataPathPriority);
+        if (!assets.Inited)
+        {
+            GiveUp(assets.InitError);
+            yield break;
+        }
+
+        //LINK if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
+        yield return UIManager.OpenUIAsync<UIGameEnter>();
+        if (UIManager.Instance.GetUIAsset(nameof(UIGameEnter)) is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
+    }
+
+    protected override void OnWake() => SceneObject.KeepAcrossScenes();
+
+    protected override void OnStart()
+    {
+        Pip.Protocol.MessageTypes.WarmUpAsync();
+        StartTask(Launch(reLaunch: false));
+    }
+
+    // Their pictures and fonts are about to go with the old bundles. After a second login there can be any number of them.
+    static void CloseAllPanels()
+    {
+        var panels = UIManager.Instance.GetUIRootTransform().Children.Where(child => child.GetComponent<UIPanelLogic>() != null);
+        foreach (var panel in panels.ToList()) UIManager.CloseUI(panel.Name);
+    }
+
+    // Without the start screen there is no font to write with and no text to look up.
+    static void GiveUp(string? cause) => Platform.Current.QuitWithError(
+        $"游戏文件缺失或已损坏，请重新安装游戏。\nSome of the game's files are missing or damaged. Please install it again.\n\n{cause}");
+}

@@ -1,0 +1,67 @@
+using Zolm.AssetPatch;
+
+namespace Zolm.Logic;
+
+// The launch's first step. When no patch succeeds, the game goes on with the bundles that it has.
+public sealed partial class UIGameEnter
+{
+    const int MostRetries = 10;
+    const int LongestPauseSeconds = 5;
+
+    bool _hotUpdating;
+
+    HotUpdateResult PatchResult => _hotUpdating ? AssetHotUpdator.Instance.Result : HotUpdateResult.Undecided;
+
+    IEnumerator HotUpdate()
+    {
+        //LINK BuriedPointService.Instance.OnHotUpdateBegin();
+        yield return PatchTaskWithRetry();
+        switch (PatchResult)
+        {
+            case HotUpdateResult.NeedsWholePackage:
+                hotUpdatingHintGo.SetActive(true);
+                ShowTrouble(LanguageKeysConst.ui_text_hint_upgrade_whole_package);
+                //LINK BuriedPointService.Instance.OnHotUpdateNeedWholePackage();
+                break;
+            case HotUpdateResult.Patched:
+                GameLauncher.Instance.ReLaunch(); // which closes this panel
+                //LINK BuriedPointService.Instance.OnHotUpdateReLaunch();
+                break;
+            default:
+                //LINK BuriedPointService.Instance.OnHotUpdateEnd();
+                break;
+        }
+    }
+
+    IEnumerator PatchTaskWithRetry()
+    {
+        if (!AppSetting.IsEnableHotUpdate()) yield break;
+
+        // The hint, and the plea for a whole new package, need their words now.
+        if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        yield return PatchTask();
+        for (var retry = 1; retry <= MostRetries && PatchResult == HotUpdateResult.PatchFailed; retry++)
+        {
+            yield return PatchTask();
+            if (PatchResult == HotUpdateResult.Patched) LogUtil.Info($"HotFix retry success: {retry}");
+            if (PatchResult == HotUpdateResult.PatchFailed) yield return WaitAtMost(Math.Min(retry, LongestPauseSeconds), () => false);
+        }
+    }
+
+    IEnumerator PatchTask()
+    {
+        hotUpdatingHintGo.SetActive(true);
+        _hotUpdating = true;
+        yield return AppPropertyProvider.Instance.Init();
+        yield return AssetHotUpdator.Instance.DoHotFix(
+            AppProperty.GetString(GameChannelPropertyConf.AssetBundleHotUpdateURL),
+            AppProperty.GetString(GameChannelPropertyConf.AssetBundleHotUpdateURLOfOrigin));
+        hotUpdatingHintGo.SetActive(false);
+        if (PatchResult == HotUpdateResult.NeedsWholePackage) LogUtil.Info("Need do big version update for whole package!");
+    }
+
+    void ShowBundleVersion()
+    {
+        if (_hotUpdating && AssetHotUpdator.Instance.GetClientVersionInfo is not "" and var version) TextVersion.Text = version;
+    }
+}

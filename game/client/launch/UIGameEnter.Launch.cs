@@ -1,0 +1,159 @@
+namespace Zolm.Logic;
+
+// The way from the first frame to the home screen. It is walked again after a hot update, and for a login by hand.
+public sealed partial class UIGameEnter
+{
+    const float SecondsBetweenRunRequests = 3;
+    const int RunRequestsBeforeTrouble = 5;
+    const string Guide = "UIGuide";
+
+    static bool _hasInitConfFiles;
+
+    bool isAskingForRun;
+
+    /// <summary>The launch has nothing more to do: it has shown why, or is handing the screen over.</summary>
+    bool HasEnded => Trouble.ActiveSelf || UIManager.Instance.GetUILogicScript(nameof(UIGameEnter)) != this;
+
+    public void DoLoginToOurServer()
+    {
+        //LINK GameLoginManager.Instance.StartLoginFlow(GameLoginManager.Instance.IsReconnect());
+    }
+
+    IEnumerator LaunchOrSayWhyNot()
+    {
+        // As a task of its own, so that this one goes on when a step throws.
+        yield return StartTask(Launch());
+        if (!HasEnded) ShowTrouble(DamagedFilesKey);
+    }
+
+    IEnumerator Launch()
+    {
+        foreach (var step in new[] { HotUpdate(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
+        {
+            yield return step;
+            if (HasEnded) yield break;
+        }
+    }
+
+    IEnumerator OpenCommonPanels()
+    {
+        RefreshProgress(.01f);
+        var opening = Open("UICommon", "UISystemNotify");
+        RefreshProgress(.07f);
+        yield return opening;
+    }
+
+    IEnumerator LoadConfiguration()
+    {
+        RefreshProgress(.1f);
+        //LINK BuriedPointService.Instance.OnGameEnterLoadConfStart();
+        if (_hasInitConfFiles)
+        {
+            ShowLoadingInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading));
+            RefreshProgress(.3f);
+        }
+        else
+        {
+            yield return StartLoadingFiles();
+        }
+        if (UIManager.IsPanelBuilt(Guide) && UIManager.Instance.GetUIAsset(Guide) == null) UIManager.OpenUIAsync(Guide);
+
+        var tables = ConfApiManager.Instance;
+        yield return new WaitUntil(() => ConfApiManager.hasInit || tables.InitError != null);
+        if (tables.InitError != null) ShowTrouble(DamagedFilesKey, tables.InitError);
+        //LINK else BuriedPointService.Instance.OnGameEnterLoadConfEnd();
+    }
+
+    IEnumerator StartLoadingFiles()
+    {
+        _hasInitConfFiles = true;
+        if (!LanguageTextLoader.Instance.IsFinished()) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        RefreshProgress(.11f);
+        yield return AppPropertyProvider.Instance.Init();
+
+        ShowLoadingInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading));
+        RefreshProgress(.12f);
+        AppSetting.Instance?.InitKeyChannelProperties();
+        //LINK AdvManager.Instance.InitializeSDK();
+        ConfApiManager.Instance.ParallelInit(loaded =>
+        {
+            if (loaded < 1) return;
+            BackpackItemConfUtil.InitBackPackItemCompositeData();
+            RefreshProgress(.3f);
+        });
+    }
+
+    // A login that fails opens its own dialog, whose button opens this panel anew.
+    IEnumerator LogIn()
+    {
+        RefreshProgress(.4f);
+        if (!AppStageEditor.IsEnableStageEditor()) DoLoginToOurServer();
+        yield return new WaitUntil(() => playerDataReady);
+
+        //LINK BuriedPointService.Instance.OnLogin();
+        RefreshProgress(.6f);
+        PlayerDataService.RequestShopPayData();
+        RefreshProgress(.8f);
+        yield return FetchRun();
+        BackpackDataService.ReqAllStageRewardDataIfNeeded();
+    }
+
+    // A request that meets a lost connection is dropped, so one is not enough. The player may quit, but needn't: the asking goes on.
+    IEnumerator FetchRun()
+    {
+        isAskingForRun = true;
+        var requests = 0;
+        do
+        {
+            if (requests++ == RunRequestsBeforeTrouble) ShowTrouble(NoAnswerKey);
+            BackpackDataService.SendProtoBackpackDataReq();
+            yield return WaitAtMost(SecondsBetweenRunRequests, () => BackpackDataService.LatestBackpackData != null);
+        }
+        while (BackpackDataService.LatestBackpackData == null);
+        isAskingForRun = false;
+        Trouble.SetActive(false);
+    }
+
+    void AskForRunAgain(EventData _)
+    {
+        if (isAskingForRun) BackpackDataService.SendProtoBackpackDataReq();
+    }
+
+    IEnumerator EnterHome()
+    {
+        RefreshProgress(1);
+        yield return new WaitUntil(() => Walk.HasCaughtUp);
+        if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
+        //UIKIT UiUtil.CloseConflictUIForEnterBattleShop();
+
+        // This screen stays until the next one is there, so that no frame is empty.
+        yield return Open("UIGameHome");
+        if (HasEnded) yield break;
+        UIManager.CloseUI<UIGameEnter>();
+        //LINK BuriedPointService.Instance.OnDeviceEnterHome();
+    }
+
+    /// <summary>Opens panels that the game can't do without, side by side.</summary>
+    TaskHandle Open(params string[] panels)
+    {
+        panels = [.. panels.Where(UIManager.IsPanelBuilt)]; //TEMP
+        return StartTask(Steps());
+
+        IEnumerator Steps()
+        {
+            foreach (var opening in Array.ConvertAll(panels, panel => UIManager.OpenUIAsync(panel))) yield return opening;
+            if (UIManager.Instance.GetUIAsset(Array.Find(panels, HasFailed) ?? "") is not { } failed) yield break;
+            yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+            ShowTrouble(DamagedFilesKey, failed.UITemplate);
+        }
+
+        static bool HasFailed(string panel) => UIManager.Instance.GetUIAsset(panel) is { State: UIAssetState.Error };
+    }
+
+    // In real time: a login by hand may begin in a paused battle.
+    static WaitUntil WaitAtMost(float seconds, Func<bool> condition)
+    {
+        var end = Time.RealTime + seconds;
+        return new WaitUntil(() => condition() || Time.RealTime >= end);
+    }
+}

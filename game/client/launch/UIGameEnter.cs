@@ -1,0 +1,86 @@
+namespace Zolm.Logic;
+
+/// <summary>The start screen. This file is what it shows; the two beside it hold the launch and its hot update.</summary>
+public sealed partial class UIGameEnter : UIPanelLogic
+{
+    const string DamagedFilesKey = "ui_text_start_damaged_files";
+    const string NoAnswerKey = "ui_text_start_no_answer";
+    const string RoundHome = "UIBackPackBattleRoundHome";
+
+    public Slider? slilder;
+    public Image? ImageProgress;
+    public Label? TextInfo;
+    public Label TextVersion = null!;
+    public MultiForOneObject LogoMultiForOneObject = null!;
+    public Button ButtonTapLogin = null!;
+    public SceneObject hotUpdatingHintGo = null!;
+    public Button ButtonQuit = null!;
+    public WalkingBar Walk = null!;
+    public SceneObject Trouble = null!;
+    public LocalizationText TextTrouble = null!;
+    public Label TextCause = null!;
+
+    bool playerDataReady;
+
+    public override void OnUIAwake()
+    {
+        EventManager.AddListener(ZolmEvent.RoleLoginProgress, HandleRoleLoginProgress);
+        EventManager.AddListener(ZolmEvent.PlayerDataReadyForReconnectToServer, AskForRunAgain);
+        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(ProtoBackpackStartNewBattleRes);
+        RefreshProgress(.01f);
+        TextVersion.Text = Platform.Current.Version;
+        ButtonQuit.Clicked.Add(Platform.Current.Quit);
+        Trouble.SetActive(false);
+    }
+
+    public override void OnUIStart()
+    {
+        LogoMultiForOneObject.SetObjectIndex(LanguageSetting.GetLanguageLocaleDropdownIndex());
+        ButtonTapLogin.SceneObject.SetActive(false);
+        UIManager.CloseUI("UIGameLogoSplash");
+        StartTask(LaunchOrSayWhyNot());
+    }
+
+    public override void OnUIUpdate() => ShowBundleVersion();
+
+    public override void OnUIDestroy()
+    {
+        EventManager.RemoveListener(ZolmEvent.RoleLoginProgress, HandleRoleLoginProgress);
+        EventManager.RemoveListener(ZolmEvent.PlayerDataReadyForReconnectToServer, AskForRunAgain);
+        ZolmDataResponse.RemoveCallback<ProtoBackpackStartNewBattleRes>(ProtoBackpackStartNewBattleRes);
+    }
+
+    public void RefreshProgress(float p)
+    {
+        slilder?.Value = p;
+        ImageProgress?.FillAmount = p;
+    }
+
+    public void ShowLoadingInfo(string? hintInfo) => TextInfo?.Text = hintInfo ?? "";
+
+    /// <summary>Says why the game doesn't start, and offers to quit.</summary>
+    void ShowTrouble(string textKey, string? cause = null)
+    {
+        ShowLoadingInfo(null);
+        Walk.Halt();
+        Trouble.SetActive(true);
+        TextTrouble.SetLanguageKey(textKey);
+        TextCause.Text = cause ?? "";
+    }
+
+    void HandleRoleLoginProgress(EventData eventData) => playerDataReady |= eventData.Param1 is double and >= 1d;
+
+    /// <summary>A server may start a run for a new player, who then begins there and not at home.</summary>
+    void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)
+    {
+        BackpackDataService.LatestBackpackData = res.BackpackData;
+        if (!UIManager.IsPanelBuilt(RoundHome)) return;
+
+        StopAllTasks();
+        RefreshProgress(1);
+        //UIKIT UiUtil.CloseConflictUIForEnterBattleShop();
+        UIManager.OpenUIAsync(RoundHome);
+        UIManager.CloseUI<UIGameEnter>();
+        //LINK BuriedPointService.Instance.OnDeviceEnterNewUserBattle();
+    }
+}

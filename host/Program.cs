@@ -36,6 +36,10 @@ static class Program
         WindowIcon.Show(window);
         Boot.Start(world);
         loop.Run(options.EndsAtFirstFrame);
+        if (world.Platform.FatalError is not { } error) return;
+
+        if (!options.EndsAtFirstFrame) window.ShowError(error);
+        throw new HostException(error);
     }
 
     static void ToConsole(LogEntry entry)

@@ -58,6 +58,9 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Sleeps until something happens or the time is up. The event stays in the queue.</summary>
     public void WaitForEvent(int milliseconds) => SDL_WaitEventTimeout(null, milliseconds);
 
+    /// <summary>Shows the system's own message box, and waits until it is closed.</summary>
+    public void ShowError(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, Handle);
+
     public void Dispose()
     {
         Display.Dispose();

@@ -54,6 +54,22 @@ public sealed partial class HeadlessGame : IDisposable
             prepare?.Invoke(game);
         });
 
+    /// <summary>A fresh player on the home screen.</summary>
+    /// <inheritdoc cref="Launch"/>
+    public static HeadlessGame AtHome(Action<HeadlessGame>? prepare = null, Func<string, Platform>? platform = null)
+    {
+        var game = Launch(prepare, platform);
+        try
+        {
+            return game.WaitUntilHome();
+        }
+        catch
+        {
+            game.CleanUp();
+            throw;
+        }
+    }
+
     /// <summary>The boot scene's services, started, but nothing launches the game.</summary>
     public static HeadlessGame WithServices(Func<string, Platform>? platform = null) => new(platform, game =>
     {
@@ -89,6 +105,10 @@ public sealed partial class HeadlessGame : IDisposable
     /// <summary>Waits until a panel, or any other component, is shown and has had its first frame.</summary>
     public T WaitFor<T>(double seconds = 30) where T : Component =>
         WaitUntil(() => IsShown<T>() && Step().IsShown<T>(), seconds, typeof(T).Name).Find<T>();
+
+    /// <summary>Waits until the launch is over and the start screen has gone.</summary>
+    public HeadlessGame WaitUntilHome(double seconds = 30) =>
+        WaitUntil(() => BackpackDataService.LatestBackpackData != null && !IsShown<UIGameEnter>(), seconds, "the home screen").Step();
 
     /// <summary>Quits and starts again on the same folder, as a player does who comes back some time later.</summary>
     public HeadlessGame Restart(TimeSpan later = default)

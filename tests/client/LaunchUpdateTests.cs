@@ -1,0 +1,83 @@
+using Zolm.AssetPatch;
+using Zolm.HttpDownload;
+
+namespace Pip.Tests;
+
+public sealed class LaunchUpdateTests : IDisposable
+{
+    const string Changed = "config.assetbundle";
+
+    readonly HeadlessGame game = HeadlessGame.Launch();
+    readonly TestVersionServer server;
+
+    public LaunchUpdateTests()
+    {
+        var release = new BundleCopy(Path.Combine(game.Folder, "server"));
+        release.Change("config/locale/app_text_extract_from_game_app_zh_cn.txt", texts => texts.Replace("正在加载…", "补丁"));
+        server = new TestVersionServer(release.Root);
+        BundleRelease.Publish(server.Folder, Platform.Current.Version, assetVersionCode: 99);
+
+        var address = new PropertyObject(GameChannelPropertyConf.AssetBundleHotUpdateURL, server.Address);
+        AppProperty.AddProperties(new Dictionary<string, PropertyObject> { [address.Name] = address });
+        AppSetting.Instance!.enableHotUpdate = true;
+
+        // The game's clock runs faster than the server's.
+        AssetHotUpdator.PatienceSeconds = HttpDownloadManager.PatienceSeconds = 120;
+        game.AwaitsLoopback = true;
+    }
+
+    static string? LoadingText => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading);
+
+    public void Dispose()
+    {
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void After_a_patch_the_game_starts_over_on_the_new_bundles()
+    {
+        var first = game.WaitFor<UIGameEnter>();
+        game.WaitUntil(() => game.IsShown("hotUpdatingHintGo")).WaitUntil(() => first == null).WaitUntil(() => ConfApiManager.hasInit);
+        Assert.Equal(["补丁", $"{Platform.Current.Version}.99"], game.Texts("UIGameEnter"));
+        Assert.True(game.Find<Label>("TextInfo").Font != null);
+
+        game.WaitUntilHome();
+        Assert.Equal([Changed], server.Requests.Where(name => !name.EndsWith(".json")));
+    }
+
+    [Fact]
+    public void A_patch_that_fails_is_tried_again()
+    {
+        game.Log.AllowErrors("");
+        server.FaultFor = name => name == Changed && Checks < 2 ? TestVersionServer.Fault.NotFound : TestVersionServer.Fault.None;
+        game.WaitUntilHome(seconds: 120);
+
+        Assert.True(game.Log.Contains("HotFix retry success: 1"));
+        Assert.Equal("补丁", LoadingText);
+    }
+
+    [Fact]
+    public void A_patch_that_keeps_failing_is_given_up_and_the_old_bundles_are_played()
+    {
+        game.Log.AllowErrors("");
+        server.FaultFor = name => name == Changed ? TestVersionServer.Fault.NotFound : TestVersionServer.Fault.None;
+        game.WaitUntilHome(seconds: 300);
+
+        Assert.Equal(11, Checks);
+        Assert.Equal("正在加载…", LoadingText);
+    }
+
+    [Fact]
+    public void When_a_whole_new_package_is_needed_the_player_can_only_quit()
+    {
+        BundleRelease.Publish(server.Folder, "99.0", assetVersionCode: 1);
+        game.WaitUntil(() => game.IsShown("ButtonQuit")).Advance(2);
+
+        Assert.Contains("新版本", game.TextOf("TextTrouble"));
+        Assert.False(ConfApiManager.hasInit);
+        Assert.True(game.Tap("ButtonQuit").World.Platform.IsQuitRequested);
+    }
+
+    int Checks => game.Log.Entries.Count(entry => entry.Message.StartsWith("try hot fix"));
+}

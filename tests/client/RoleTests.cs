@@ -1,0 +1,62 @@
+namespace Pip.Tests;
+
+public class RoleTests : ServiceTest
+{
+    static Role Me => Role.MyRole;
+
+    [Fact]
+    public void A_second_login_replaces_profile_and_tasks_but_only_overlays_the_settings()
+    {
+        Me.SinkData(Login("Pip", "hunt", ("MusicEnable", "0"), ("SfxEnable", "0")));
+        Me.SinkData(Login("Bruna", "fish", ("SfxEnable", "1"), ("ShakeEnable", "yes")));
+        Assert.Throws<ArgumentException>(() => Me.SinkData(new PlayerEnterGameResp()));
+
+        Assert.Equal(("Bruna", "21", "61"), (Me.name, Me.headFrame, Me.chenHao));
+        Assert.Null(Me.GetTaskItemStateRecord("hunt"));
+        Assert.True(Me.HasTaskAbleToClaim());
+        Assert.Equal(
+            [false, true, false, true],
+            [PlayerClientSetting.IsMusicOn(), PlayerClientSetting.IsSFXOn(), PlayerClientSetting.IsShakeOn(), PlayerClientSetting.IsDanMuOn()]);
+        Assert.Empty(Server.Requests);
+
+        Me.MarkTaskClaimed("fish");
+        Assert.False(Me.HasTaskAbleToClaim());
+    }
+
+    [Fact]
+    public void A_setting_holds_at_once_and_goes_to_the_server()
+    {
+        PlayerClientSetting.SetNewUserGuideStepInServer("TrainingBattle", 100);
+        GameSoundManager.Instance.ChangeMusicVolume(.25f);
+        PlayerClientSetting.SetSFXOnOffState(0);
+
+        Assert.Equal((100, .25f), (PlayerClientSetting.GetNewUserGuideStep("TrainingBattle"), PlayerClientSetting.GetMusicVolume()));
+        Assert.False(GameSoundManager.Settings!.IsSFXOn());
+        Assert.Equal(
+            ["NewUserGuideStep-TrainingBattle=100", "MusicVolume=0.25", "SfxEnable=0"],
+            Server.Requests.Cast<ProtoSetPlayerSettingDataRecordReq>().Select(request => $"{request.Key}={request.Value}"));
+    }
+
+    [Fact]
+    public void Pushes_keep_level_and_tasks_up_to_date_and_tell_the_screens()
+    {
+        Listen(ZolmEvent.RoleLevelExpChanged, ZolmEvent.ForceRefreshMainTaskState);
+        Me.SinkData(Login("Pip", "hunt"));
+        Server.Push(new ProtoNotifyPlayerLevelExpChangeRes { PreLevel = 99, NowLevel = 4, Exp = 10, ExpAdd = 70 });
+        Server.Push(new ProtoPlayerTaskDataUpdatedNotify { UpdateTaskData = new() });
+        Server.Push(new ProtoPlayerTaskDataUpdatedNotify { UpdateTaskData = new() { TaskItem = { Task("hunt", progress: 1) } } });
+
+        Assert.Equal(["RoleLevelChanged 3 4 10 70", "ForceRefreshMainTaskState"], Heard);
+        Assert.Equal((4, 10), (Me.level, Me.exp));
+        Assert.False(Me.HasTaskAbleToClaim());
+    }
+
+    static PlayerEnterGameResp Login(string name, string finishedTask, params (string Key, string Value)[] settings) => new()
+    {
+        PlayerInfo = new() { Name = name, Level = 3, HeadKuang = "21", ChenHaoItemId = "61" },
+        TaskData = new() { TaskItem = { Task(finishedTask, progress: 2) } },
+        SettingData = new() { Record = { settings.Select(setting => new ProtoPlayerSettingRecord { Key = setting.Key, Value = setting.Value }) } },
+    };
+
+    static ProtoPlayerTaskItemRecord Task(string id, int progress) => new() { TaskId = id, Progress = progress, Condition = 2 };
+}

@@ -5,7 +5,7 @@ public class LaunchTests
     [Theory]
     [InlineData("Chinese", "LogoZhCn", "正在加载…")]
     [InlineData("ChineseTraditional", "LogoZhTw", "正在加载…")]
-    [InlineData("fr", "LogoEn", "Loading…")]
+    [InlineData("fr", "LogoEn", "Loading...")]
     public void A_fresh_player_gets_home_without_a_click_in_about_a_second(string language, string logo, string loading)
     {
         using var game = HeadlessGame.Launch(platform: folder => new Platform(folder) { SystemLanguage = language });

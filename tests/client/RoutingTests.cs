@@ -71,8 +71,6 @@ public class RoutingTests : ServiceTest
     [Fact]
     public void Connection_events_come_before_the_frames_messages_and_a_failing_listener_loses_none()
     {
-        // The login listens too, and would act on them.
-        foreach (var login in Game.FindAll<GameLoginManager>()) login.SceneObject.DestroyNow();
         EventManager.AddListener(ZolmEvent.EventNetworkConnectToServer, _ => throw new InvalidOperationException("deaf"));
         Listen(ZolmEvent.EventNetworkDisconnectToServer, ZolmEvent.EventNetworkReconnectToServer);
         ZolmDataResponse.AddCallback<Pong>(_ => Heard.Add("pong"));

@@ -17,7 +17,7 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
             yield break;
         }
 
-        //LINK if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
+        if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
         yield return UIManager.OpenUIAsync<UIGameEnter>();
         if (UIManager.Instance.GetUIAsset(nameof(UIGameEnter)) is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
     }

@@ -14,21 +14,21 @@ public sealed partial class UIGameEnter
 
     IEnumerator HotUpdate()
     {
-        //LINK BuriedPointService.Instance.OnHotUpdateBegin();
+        BuriedPointService.Instance.OnHotUpdateBegin();
         yield return PatchTaskWithRetry();
         switch (PatchResult)
         {
             case HotUpdateResult.NeedsWholePackage:
                 hotUpdatingHintGo.SetActive(true);
                 ShowTrouble(LanguageKeysConst.ui_text_hint_upgrade_whole_package);
-                //LINK BuriedPointService.Instance.OnHotUpdateNeedWholePackage();
+                BuriedPointService.Instance.OnHotUpdateNeedWholePackage();
                 break;
             case HotUpdateResult.Patched:
                 GameLauncher.Instance.ReLaunch(); // which closes this panel
-                //LINK BuriedPointService.Instance.OnHotUpdateReLaunch();
+                BuriedPointService.Instance.OnHotUpdateReLaunch();
                 break;
             default:
-                //LINK BuriedPointService.Instance.OnHotUpdateEnd();
+                BuriedPointService.Instance.OnHotUpdateEnd();
                 break;
         }
     }

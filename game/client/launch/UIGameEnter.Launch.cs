@@ -14,10 +14,7 @@ public sealed partial class UIGameEnter
     /// <summary>The launch has nothing more to do: it has shown why, or is handing the screen over.</summary>
     bool HasEnded => Trouble.ActiveSelf || UIManager.Instance.GetUILogicScript(nameof(UIGameEnter)) != this;
 
-    public void DoLoginToOurServer()
-    {
-        //LINK GameLoginManager.Instance.StartLoginFlow(GameLoginManager.Instance.IsReconnect());
-    }
+    public void DoLoginToOurServer() => GameLoginManager.Instance.StartLoginFlow(GameLoginManager.Instance.IsReconnect());
 
     IEnumerator LaunchOrSayWhyNot()
     {
@@ -46,7 +43,7 @@ public sealed partial class UIGameEnter
     IEnumerator LoadConfiguration()
     {
         RefreshProgress(.1f);
-        //LINK BuriedPointService.Instance.OnGameEnterLoadConfStart();
+        BuriedPointService.Instance.OnGameEnterLoadConfStart();
         if (_hasInitConfFiles)
         {
             ShowLoadingInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading));
@@ -61,7 +58,7 @@ public sealed partial class UIGameEnter
         var tables = ConfApiManager.Instance;
         yield return new WaitUntil(() => ConfApiManager.hasInit || tables.InitError != null);
         if (tables.InitError != null) ShowTrouble(DamagedFilesKey, tables.InitError);
-        //LINK else BuriedPointService.Instance.OnGameEnterLoadConfEnd();
+        else BuriedPointService.Instance.OnGameEnterLoadConfEnd();
     }
 
     IEnumerator StartLoadingFiles()
@@ -74,7 +71,7 @@ public sealed partial class UIGameEnter
         ShowLoadingInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading));
         RefreshProgress(.12f);
         AppSetting.Instance?.InitKeyChannelProperties();
-        //LINK AdvManager.Instance.InitializeSDK();
+        AdvManager.Instance.InitializeSDK();
         ConfApiManager.Instance.ParallelInit(loaded =>
         {
             if (loaded < 1) return;
@@ -90,7 +87,7 @@ public sealed partial class UIGameEnter
         if (!AppStageEditor.IsEnableStageEditor()) DoLoginToOurServer();
         yield return new WaitUntil(() => playerDataReady);
 
-        //LINK BuriedPointService.Instance.OnLogin();
+        BuriedPointService.Instance.OnLogin();
         RefreshProgress(.6f);
         PlayerDataService.RequestShopPayData();
         RefreshProgress(.8f);
@@ -130,7 +127,7 @@ public sealed partial class UIGameEnter
         yield return Open("UIGameHome");
         if (HasEnded) yield break;
         UIManager.CloseUI<UIGameEnter>();
-        //LINK BuriedPointService.Instance.OnDeviceEnterHome();
+        BuriedPointService.Instance.OnDeviceEnterHome();
     }
 
     /// <summary>Opens panels that the game can't do without, side by side.</summary>

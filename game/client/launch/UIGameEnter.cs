@@ -81,6 +81,6 @@ public sealed partial class UIGameEnter : UIPanelLogic
         //UIKIT UiUtil.CloseConflictUIForEnterBattleShop();
         UIManager.OpenUIAsync(RoundHome);
         UIManager.CloseUI<UIGameEnter>();
-        //LINK BuriedPointService.Instance.OnDeviceEnterNewUserBattle();
+        BuriedPointService.Instance.OnDeviceEnterNewUserBattle();
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     {
         ManuallyLogin = _reconnectFlag = true;
         ClearCachedLastLoginAccountData();
-        UIManager.OpenUIAsync("UIGameEnter"); //LINK:ENTER
+        UIManager.OpenUIAsync<UIGameEnter>();
     }
 
     public void ClearCachedLastLoginAccountData() => LoginCache.Clear();

@@ -20,6 +20,7 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
         yield return UIManager.OpenUIAsync<UIGameEnter>();
         if (UIManager.Instance.GetUIAsset(nameof(UIGameEnter)) is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
+        else if (Font.Default == null) GiveUp("The font can't be loaded.");
     }
 
     protected override void OnWake() => SceneObject.KeepAcrossScenes();

@@ -42,7 +42,7 @@ public sealed class ServerMocker : Component, ILocalServer
         {
             LogUtil.Info("ItemNotEnoughException {0}", shortage.Message);
             if (shortage is { ItemCategory: ItemCategoryConf.Item, ItemId: ItemConf.Coin or ItemConf.Hp or ItemConf.Money })
-            { } //LATER UiUtil.ShowHintInfoItemNumNotEnough(shortage.ItemId);
+                UiUtil.ShowHintInfoItemNumNotEnough(shortage.ItemId);
             else FireMockServerMessage(new ProtoServerErrorNotifyRes { Code = GameExceptionCode.ITEM_COUNT_NOT_ENOUGH });
         }
         catch (Exception failure)
@@ -105,6 +105,6 @@ public sealed class ServerMocker : Component, ILocalServer
     static IEnumerator SayNotOpen()
     {
         yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
-        //LATER UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_not_open_yet));
+        UiUtil.ShowHintInfoNotOpenYet();
     }
 }

@@ -46,8 +46,8 @@ public static partial class MockPlayerDataService
         MockDb.SavePlayerBean(player);
 
         //LATER if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
-        //LATER if (hintKey is not null) UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(hintKey));
-        //LATER BuriedPointService.Instance.OnShopBuy(offer.Id, price);
+        if (hintKey is not null) UiUtil.ShowHintOfKey(hintKey);
+        BuriedPointService.Instance.OnShopBuy(offer.Id, price);
         return new()
         {
             Id = offer.Id,

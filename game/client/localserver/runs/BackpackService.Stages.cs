@@ -18,8 +18,8 @@ public sealed partial class BackpackService
         Publish(EndRun(bean));
 
         if (!isHighestStage || !win) return;
-        //LATER BuriedPointService.Instance.OnPassPVEStage(bean.pveMaxStageCode ?? "");
-        //LATER BuriedPointService.Instance.OnUserKeyProfileUpdated();
+        BuriedPointService.Instance.OnPassPVEStage(bean.pveMaxStageCode ?? "");
+        BuriedPointService.Instance.OnUserKeyProfileUpdated();
     }
 
     /// <summary>Puts a player who has no stage yet on the first; the caller saves.</summary>
@@ -39,7 +39,7 @@ public sealed partial class BackpackService
         var stage = BackpackStageConfTable.Instance.GetRecord(stageId);
         if (stage is not { StageTypeCode: StageType.Main })
         {
-            //LATER UiUtil.ShowNormalOperWhiteHintInfo(stage is null ? $"关卡 {stageId} 不存在！" : $"关卡 {stageId} 不是主线关卡！");
+            UiUtil.ShowNormalOperWhiteHintInfo(stage is null ? $"关卡 {stageId} 不存在！" : $"关卡 {stageId} 不是主线关卡！");
             return;
         }
         var bean = getPlayerBackpackData();

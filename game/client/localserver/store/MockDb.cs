@@ -64,7 +64,7 @@ public static class MockDb
         bean.EnableBattlePass |= PayCounters.Total(bean, PayItemConf.BattlePass) > 0;
 
         SavePlayerBean(bean);
-        //LATER if (stored is null) BuriedPointService.Instance.OnRegister();
+        if (stored is null) BuriedPointService.Instance.OnRegister();
         return bean;
     }
 

@@ -1,0 +1,80 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+public sealed class MockItemDataServiceTests : LocalServerTest
+{
+    [Theory]
+    [InlineData("101:1:10 101:2:1 101:1:5", "1:+15=215 2:+1=51")]
+    [InlineData("999:1:2 101:1:1", "1:+401=601 5:+20=80 7:+10=10")]
+    [InlineData("101:1:0 999:404:1 102:1:1 101:2:3", "2:+3=53")]
+    public void Rewards_are_unpacked_merged_and_pushed_together(string rewards, string changes) =>
+        Assert.Equal(changes, ChangesBy(() => Grant(rewards)));
+
+    [Fact]
+    public void A_lucky_dip_gives_one_entry_for_each_package()
+    {
+        Hear(() => Grant("999:2:30"));
+        long[] draws = [(Owned(ItemConf.Coin) - 200) / 300, (Owned(ItemConf.Money) - 50) / 20, (Owned(ItemConf.SoulStone) - 10) / 10];
+        Assert.Equal(30, draws.Sum());
+        Assert.DoesNotContain(0, draws);
+    }
+
+    [Fact]
+    public void What_does_not_stack_gets_a_record_for_each_piece()
+    {
+        ItemCategoryConfTable.Instance.Dict[ItemCategoryConf.TroopCap].Overlap = false;
+        Assert.Equal("8:+1=1 8:+1=1 8:+1=1", ChangesBy(() => Grant("103:8:3")));
+        Assert.Equal(3, Items.getPlayerItems(ItemCategoryConf.TroopCap)!.Count);
+    }
+
+    [Fact]
+    public void A_negative_grant_stops_at_nothing()
+    {
+        Give(ItemConf.Money, -80);
+        Give(ItemConf.AdvPoint, -1);
+        Assert.Equal((0, 0), (Items.GetDiamonds(), Owned(ItemConf.AdvPoint)));
+    }
+
+    [Fact]
+    public void A_list_with_an_unknown_category_grants_nothing()
+    {
+        Assert.Equal(Failed, Assert.Throws<BusinessException>(() => Grant("101:1:5 77:1:1")).getCode());
+        Assert.Equal(200, Items.GetCoin());
+    }
+
+    [Fact]
+    public void A_cost_is_pushed_with_the_amount_spent_and_saved_only_when_asked()
+    {
+        Assert.Equal("1:-30=170", ChangesBy(() => Consume("101:1:10 101:1:20")));
+        Items.CostSoulStone(4, pushNotify: false, saveToDbDisk: false);
+        Assert.Equal(6, Items.GetSoulStone());
+        Restart();
+        Assert.Equal((170, 10), (Items.GetCoin(), Items.GetSoulStone()));
+    }
+
+    [Theory]
+    [InlineData("101:1:150 101:1:150", ItemConf.Coin)]
+    [InlineData("101:1:150 101:2:51", ItemConf.Money)]
+    [InlineData("101:1:150 101:4:0", ItemConf.AdvPoint)]
+    public void A_shortage_names_its_item_and_takes_nothing(string costs, int itemId)
+    {
+        Assert.Equal(itemId, Assert.Throws<ItemNotEnoughException>(() => Consume(costs)).ItemId);
+        Assert.Equal(200, Items.GetCoin());
+    }
+
+    [Fact]
+    public void A_negative_cost_is_refused() =>
+        Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.CostCoin(-1, true, true)).getCode());
+
+    static void Grant(string rewards) => Items.addItem(RewardItem.GetRewardsItem(rewards.Split(' ')), LogAction.Gm, "", true, true);
+
+    static void Consume(string costs) => Items.subItem(RewardItem.GetRewardsItem(costs.Split(' '))!, LogAction.Gm, "", true, true);
+
+    string ChangesBy(Action act)
+    {
+        var push = Assert.IsType<ProtoPlayerItemChangedNotifyRes>(Assert.Single(Hear(act)));
+        Assert.Equal((int)LogAction.Gm, push.ChangeLogActionType);
+        return string.Join(' ', push.ChangedEvent.Select(it => $"{it.ItemId}:{(it.Add ? '+' : '-')}{it.ChangeCount}={it.LatestTotalTimes}"));
+    }
+}

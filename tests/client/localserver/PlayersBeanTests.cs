@@ -1,0 +1,54 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+public sealed class PlayersBeanTests : LocalServerTest
+{
+    [Fact]
+    public void Days_of_the_sign_in_cycle_last_24_hours_but_signing_goes_by_the_calendar()
+    {
+        PlayerDataService.InitSignInData();
+        SignIn();
+        Assert.False(Player.HasSignInMakeUpChance());
+
+        Restart(later: TimeSpan.FromHours(13));
+        Assert.Equal((1, false), (Player.GetTodaySignInDaySeqId(), Player.HasTodayOperAutoSignIn()));
+
+        Restart(later: TimeSpan.FromHours(36));
+        Assert.Equal((3, false), (Player.GetTodaySignInDaySeqId(), Player.HasSignInMakeUpChance()));
+        SignIn();
+        Assert.Equal((3, true), (Player.GetNextDayToSignInSeqId(), Player.HasSignInMakeUpChance()));
+        SignIn();
+        Assert.False(Player.HasSignInMakeUpChance());
+    }
+
+    [Fact]
+    public void An_item_unlocked_again_does_not_offer_its_reward_again()
+    {
+        Player.OnUnlockGuideItem(101);
+        Assert.True(Player.HasGuideItemNotClaimed());
+        Player.SetGuideItemState(101, BackpackItemGuideState.Claimed);
+        Player.OnUnlockGuideItem(101);
+
+        Assert.False(Player.HasGuideItemNotClaimed());
+        Assert.Equal((101, false), (Player.GetNextSupplyItem(), Player.HasNextSupplyItem()));
+    }
+
+    [Theory]
+    [InlineData(99, 1, 99)]
+    [InlineData(260, 3, 10)]
+    [InlineData(1_000_000, 30, 1550)]
+    public void Experience_raises_the_level_as_far_as_the_table_goes(long gained, int level, long left)
+    {
+        Assert.Equal(level - 1, PlayerDataService.AddExp(gained));
+        Game.Log.ExpectError("AddExp: ");
+        Restart();
+        Assert.Equal((level, left), (Player.level, Player.exp));
+    }
+
+    static void SignIn() => MockDb.ChangePlayer(player =>
+    {
+        player.MarkDaySeqIdAsAlreadySignIn(player.GetNextDayToSignInSeqId());
+        player.MarkTodayDoneAutoSignInOper();
+    });
+}

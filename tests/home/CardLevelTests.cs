@@ -1,0 +1,22 @@
+using Zolm.Logic.Ui;
+
+namespace Pip.Tests;
+
+public sealed class CardLevelTests : LocalServerTest
+{
+    [Theory]
+    [InlineData(0, null, false)]
+    [InlineData(2, 1, false)]
+    [InlineData(3, 2, false)]
+    [InlineData(33, 6, false)]
+    [InlineData(34, 7, true)]
+    [InlineData(99, 7, true)]
+    public void The_copies_for_each_level_add_up(int copies, int? level, bool isHighest)
+    {
+        var card = BattleAttrCardConfTable.Instance.Dict[(int)BattleAttr.BattleAttrMaxHP];
+        Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, copies);
+
+        Assert.Equal(level, PanelHomeCardOwnCtrl.CalculateCardLevelByCardNum(card.Quality, copies)?.Level);
+        Assert.Equal(isHighest, PanelHomeCardOwnCtrl.IsCardOwnReachMaxLevel(card));
+    }
+}

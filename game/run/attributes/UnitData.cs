@@ -2,7 +2,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>The attributes of a unit, an item or the player. No change takes a value below 0; each returns the difference it made.</summary>
+/// <summary>The attributes of a unit, an item or the player. No change takes a value below 0; each returns its difference.</summary>
 public sealed partial class UnitData : AbstractSimpleObjectPoolItem
 {
     static readonly BattleAttr[] EndedByRevival =

@@ -149,7 +149,8 @@ public sealed class LocalRunTests : LocalServerTest
         Play("1", win: true, rounds: 15);
 
         var info = Ask<ProtoClaimPVEStageRewardRes>(claim).StageRewardInfo;
-        Assert.Equal((type == 0, type == 1, type == 2), (info.ClaimedRewardPass, info.ClaimedRewardPassBigWin, info.ClaimedRewardPassPerfect));
+        bool[] claimed = [info.ClaimedRewardPass, info.ClaimedRewardPassBigWin, info.ClaimedRewardPassPerfect];
+        Assert.Equal([type == 0, type == 1, type == 2], claimed);
         Restart();
         Assert.Equal(Refused, RefusalOf(claim));
         Assert.Equal(owned, Owned(itemId));
@@ -185,7 +186,8 @@ public sealed class LocalRunTests : LocalServerTest
         Player.SetAttrCardUseSlot(BattleAttr.BattleAttrMaxHP, 0);
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrPowerFactor, 1);
         Player.SetBattleAttrTrainLevel(BattleAttr.BattleAttrPowerFactor, 2);
-        var steps = Enumerable.Range(0, 4).Select(level => new BattleAttrTrainConf { TrainAttrId = 1, Level = level, AttrAddDeltaVal = 1 << level });
+        var steps = Enumerable.Range(0, 4)
+            .Select(level => new BattleAttrTrainConf { TrainAttrId = 1, Level = level, AttrAddDeltaVal = 1 << level });
         ConfTableRegistry.RegisterTableData(typeof(BattleAttrTrainConfTable), BattleAttrTrainConfTable.Of(steps));
 
         var attributes = Runs.calculatePlayerAttrs(Player, Runs.getPlayerBackpackData(), new());

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
 
-/// <summary>A new player, logged in to the local server on the shipped tables, with no screen that would send requests of its own.</summary>
+/// <summary>A new player, logged in to the local server on the shipped tables, with no screen to send requests of its own.</summary>
 public abstract class LocalServerTest : IDisposable
 {
     protected const int FirstHero = 1001;

@@ -75,6 +75,7 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     {
         var push = Assert.IsType<ProtoPlayerItemChangedNotifyRes>(Assert.Single(Hear(act)));
         Assert.Equal((int)LogAction.Gm, push.ChangeLogActionType);
-        return string.Join(' ', push.ChangedEvent.Select(it => $"{it.ItemId}:{(it.Add ? '+' : '-')}{it.ChangeCount}={it.LatestTotalTimes}"));
+        var changes = push.ChangedEvent.Select(item => $"{item.ItemId}:{(item.Add ? '+' : '-')}{item.ChangeCount}={item.LatestTotalTimes}");
+        return string.Join(' ', changes);
     }
 }

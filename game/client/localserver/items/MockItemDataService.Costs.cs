@@ -19,7 +19,8 @@ public sealed partial class MockItemDataService
         subItem([new(itemCategory, itemId, count)], action, note, pushNotify, saveToDbDisk);
 
     /// <summary>Consumes all of the list and returns the changed records, or throws and consumes nothing.</summary>
-    public List<PlayerItemsBean> subItem(List<RewardItem> consumeItemList, LogAction action, string note, bool pushNotify, bool saveToDbDisk)
+    public List<PlayerItemsBean> subItem(
+        List<RewardItem> consumeItemList, LogAction action, string note, bool pushNotify, bool saveToDbDisk)
     {
         var costs = Merged(consumeItemList);
         var records = costs.ConvertAll(cost => RecordHolding(cost.category, cost.itemId, cost.itemCount));
@@ -55,5 +56,7 @@ public sealed partial class MockItemDataService
         subItem([.. price.Where(cost => cost.itemCount != 0)], action, note, pushNotify: true, saveToDbDisk: true);
 
     PlayerItemsBean RecordHolding(int category, int itemId, long count) =>
-        getPlayerItem(category, itemId) is { } record && record.count >= count ? record : throw new ItemNotEnoughException(category, itemId);
+        getPlayerItem(category, itemId) is { } record && record.count >= count
+            ? record
+            : throw new ItemNotEnoughException(category, itemId);
 }

@@ -14,7 +14,7 @@ public static class MockDb
     /// <summary>The player; the very first call makes one, which needs the tables.</summary>
     public static PlayersBean GetPlayersBean() => player ?? LoadPlayer();
 
-    /// <summary>The run and the stage progress as stored; <see cref="BackpackService.getPlayerBackpackData"/> also sees to a hero.</summary>
+    /// <summary>The run as stored; <see cref="BackpackService.getPlayerBackpackData"/> also sees to a hero.</summary>
     public static PlayerBackpackBean getPlayerBackpackData() => run ??= Load<PlayerBackpackBean>();
 
     /// <summary>All that the player owns.</summary>

@@ -34,6 +34,7 @@ static class Program
         using var world = new World(DesktopPlatform.Create(options, window));
         using var loop = new GameLoop(world, window);
         WindowIcon.Show(window);
+        AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
         Boot.Start(world);
         loop.Run(options.EndsAtFirstFrame);
         if (world.Platform.FatalError is not { } error) return;

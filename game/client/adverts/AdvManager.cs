@@ -59,10 +59,7 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
 
     public void OnAdvClosed() => SetWaitMask(false);
 
-    static void SetWaitMask(bool isShown)
-    {
-        //LINK:MASK
-    }
+    static void SetWaitMask(bool isShown) => UISystemNotify.Instance?.SetPayOperMaskSceneObjectState(isShown);
 
     string? Setting(string inDebugMode, string otherwise) => AppProperty.GetString(DebugMode ? inDebugMode : otherwise);
 

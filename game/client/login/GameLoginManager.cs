@@ -103,10 +103,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     static void ReportProgress(double progress) => EventManager.FireEvent(ZolmEvent.RoleLoginProgress, progress);
 
-    static void ShowNetworkHint(bool isShown)
-    {
-        //LINK:HINT
-    }
+    static void ShowNetworkHint(bool isShown) => UISystemNotify.Instance?.NetworkErrorHintCtrl.SceneObject.SetActive(isShown);
 
     void HandlePlayerEnterGameResp(PlayerEnterGameResp resp)
     {
@@ -148,7 +145,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         ClearCachedLastLoginAccountData();
         SocketMainConnectedThenFirstSendMessage = null;
         Client.Close(SocketId.Main);
-        //LINK:DIALOG
+        UiUtil.ShowManualReLoginHint(errorMessage);
     }
 
     void EndAttempt()

@@ -1,0 +1,25 @@
+namespace Zolm.Logic;
+
+/// <summary>Stands in for a crash-report service: what ended the program is kept beside the run logs, and nothing leaves the device.</summary>
+public sealed class DesktopCrashReporter(string persistentFolder) : ICrashReporter
+{
+    readonly string reportFile = Path.Combine(persistentFolder, DebugLogFileOutput.LogPath, "last-crash.txt");
+
+    public void Start(string appId, string userId, bool debugMode, bool reportsUncaughtExceptions)
+    {
+        if (reportsUncaughtExceptions) AppDomain.CurrentDomain.UnhandledException += (_, crash) => Report(crash.ExceptionObject);
+    }
+
+    // Not through the run log, whose thread dies with the process before it has written the line.
+    void Report(object failure)
+    {
+        try
+        {
+            File.WriteAllText(reportFile, $"{DateTimeOffset.Now:O}\n{failure}\n");
+        }
+        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        {
+            // The runtime still prints the crash to the console.
+        }
+    }
+}

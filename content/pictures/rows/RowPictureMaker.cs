@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pip.Content;
 
-/// <summary>The pictures that currencies, skills, functions and offers name, and one for each attribute.</summary>
+/// <summary>The pictures that currencies, skills, functions and offers name, and one for each attribute and class of hero.</summary>
 sealed class RowPictureMaker : PictureMaker
 {
     const string Book = "pictures/rows/collages.txt";
@@ -26,6 +26,7 @@ sealed class RowPictureMaker : PictureMaker
             .. Family("skillicon", content.Table<SkillConfTable>().List.Select(skill => skill.Icon), size: 160, ink: 6),
             .. Family("FunctionIcon", content.Table<NewFunctionOpenConfTable>().List.Select(row => row.FunctionIcon), size: 280, ink: 8),
             .. Family("shopimages", content.Table<PayItemConfTable>().List.Select(offer => offer.ShowIcon), size: 220, ink: 5),
+            .. Family("backpackitems/bag", ["Bag01", "Bag02", "Bag03", "Bag04"], size: 280, ink: 8),
             .. collages.Names.Where(name => name.StartsWith(AttributePrefix, StringComparison.Ordinal))
                 .Select(name => Square($"attributeicon/{name[AttributePrefix.Length..]}.png", name, size: 192, ink: 8)),
         ];

@@ -15,6 +15,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public SceneObject effectItemYellowQuality = null!;
     public SceneObject effectItemPurpleQualityInMask = null!;
     public SceneObject effectItemYellowQualityInMask = null!;
+    public SceneObject EffectManagerTemplate = null!;
 
     /// <summary>The live layer; null before it has opened and once it is destroyed.</summary>
     public static UISystemNotify? Instance
@@ -26,6 +27,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public override void OnUIAwake()
     {
         Instance = this;
+        // The boot scene can name no pictures, so the effects come with the first panel that stays.
+        if (UIEffectManagerCtrl.Instance == null) EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
         EventManager.AddListener(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
         ZolmDataResponse.AddCallback<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
         ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);

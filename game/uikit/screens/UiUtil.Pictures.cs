@@ -57,7 +57,7 @@ public static partial class UiUtil
     /// <summary>Shows the bag of a hero's class. A class without a bag leaves the image as it is.</summary>
     public static void RefreshUIHeroBigBagImage(Image image, string? headConfId)
     {
-        var bag = (int?)HeroOf(headConfId)?.RoleClass switch
+        var bag = HeroOf(headConfId)?.RoleClass switch
         {
             1 => "Bag02",
             2 => "Bag04",

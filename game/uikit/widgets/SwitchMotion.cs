@@ -3,7 +3,9 @@ namespace Zolm.Logic.Ui;
 /// <summary>Slides a switch's knob to the side of its state.</summary>
 public sealed class SwitchMotion : Component
 {
-    public Toggle Toggle = null!;
+    /// <summary>What shows while the switch is on.</summary>
+    public SceneObject OnMark = null!;
+
     public Transform Knob = null!;
 
     /// <summary>From the middle to either side.</summary>
@@ -22,8 +24,8 @@ public sealed class SwitchMotion : Component
 
     protected override void OnLateUpdate()
     {
-        if (isFresh || shownOn != Toggle.IsOn)
-            (shownOn, startX, sinceChange) = (Toggle.IsOn, Knob.AnchoredPosition.X, isFresh ? SlideSeconds : 0);
+        if (isFresh || shownOn != OnMark.ActiveSelf)
+            (shownOn, startX, sinceChange) = (OnMark.ActiveSelf, Knob.AnchoredPosition.X, isFresh ? SlideSeconds : 0);
         isFresh = false;
         sinceChange += Time.RealDeltaTime;
         var x = float.Lerp(startX, shownOn ? Travel : -Travel, Ease.OutBack.At(sinceChange / SlideSeconds));

@@ -1,5 +1,6 @@
 using Zolm.AssetPatch;
 using Zolm.HttpDownload;
+using static Pip.Tests.TestVersionServer;
 
 namespace Pip.Tests;
 
@@ -28,6 +29,8 @@ public sealed class LaunchUpdateTests : IDisposable
 
     static string? LoadingText => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading);
 
+    int Checks => game.Log.Entries.Count(entry => entry.Message.StartsWith("try hot fix"));
+
     public void Dispose()
     {
         server.Dispose();
@@ -47,10 +50,25 @@ public sealed class LaunchUpdateTests : IDisposable
     }
 
     [Fact]
+    public void A_patch_at_a_login_by_hand_leaves_no_screen_with_the_old_bundles_pictures()
+    {
+        AppSetting.Instance!.enableHotUpdate = false;
+        var oldHome = game.WaitUntilHome().Find<UIGameHome>();
+        AppSetting.Instance.enableHotUpdate = true;
+        GameLoginManager.Instance.DoManuallyReLogin();
+        game.WaitUntil(() => oldHome == null);
+        Assert.False(game.IsShown<UIGameHome>());
+
+        game.WaitUntilHome().Advance(1);
+        Assert.DoesNotContain(game.FindAll<Image>(), image => image.Sprite is { IsDestroyed: true });
+        Assert.Contains(Changed, server.Requests);
+    }
+
+    [Fact]
     public void A_patch_that_fails_is_tried_again()
     {
         game.Log.AllowErrors("");
-        server.FaultFor = name => name == Changed && Checks < 2 ? TestVersionServer.Fault.NotFound : TestVersionServer.Fault.None;
+        server.FaultFor = name => name == Changed && Checks < 2 ? Fault.NotFound : Fault.None;
         game.WaitUntilHome(seconds: 120);
 
         Assert.True(game.Log.Contains("HotFix retry success: 1"));
@@ -61,8 +79,8 @@ public sealed class LaunchUpdateTests : IDisposable
     public void A_patch_that_keeps_failing_is_given_up_and_the_old_bundles_are_played()
     {
         game.Log.AllowErrors("");
-        server.FaultFor = name => name == Changed ? TestVersionServer.Fault.NotFound : TestVersionServer.Fault.None;
-        game.WaitUntilHome(seconds: 300);
+        server.FaultFor = name => name == Changed ? Fault.NotFound : Fault.None;
+        game.WaitUntil(() => game.Advance(.2).IsShown<UIGameHome>());
 
         Assert.Equal(11, Checks);
         Assert.Equal("正在加载…", LoadingText);
@@ -78,6 +96,4 @@ public sealed class LaunchUpdateTests : IDisposable
         Assert.False(ConfApiManager.hasInit);
         Assert.True(game.Tap("ButtonQuit").World.Platform.IsQuitRequested);
     }
-
-    int Checks => game.Log.Entries.Count(entry => entry.Message.StartsWith("try hot fix"));
 }

@@ -108,7 +108,7 @@ public sealed partial class HeadlessGame : IDisposable
 
     /// <summary>Waits until the launch is over and the start screen has gone.</summary>
     public HeadlessGame WaitUntilHome(double seconds = 30) =>
-        WaitUntil(() => BackpackDataService.LatestBackpackData != null && !IsShown<UIGameEnter>(), seconds, "the home screen").Step();
+        WaitUntil(() => IsShown<UIGameHome>() && !IsShown<UIGameEnter>(), seconds, "the home screen").Step();
 
     /// <summary>Quits and starts again on the same folder, as a player does who comes back some time later.</summary>
     public HeadlessGame Restart(TimeSpan later = default)

@@ -79,7 +79,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     {
         BattleResultNotifyRes = push;
         if (push.BackpackData != null) LatestBackpackData = push.BackpackData.BackpackData;
-        EventManager.FireEvent(ZolmEvent.UIFightDataReady);
+        UiUtil.ShowBattleSceneResult();
     }
 
     static void TakeStageRewards(ProtoGetAllPVEStageRewardInfoRes reply)

@@ -20,24 +20,34 @@ public sealed partial class UIGameEnter
     {
         // As a task of its own, so that this one goes on when a step throws.
         yield return StartTask(Launch());
-        if (!HasEnded) ShowTrouble(DamagedFilesKey);
+        if (!HasEnded) yield return ShowDamage(cause: "");
     }
 
     IEnumerator Launch()
     {
-        foreach (var step in new[] { HotUpdate(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
+        foreach (var step in new[] { HotUpdate(), CheckBundles(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
         {
             yield return step;
             if (HasEnded) yield break;
         }
     }
 
+    // After the hot update, which may bring what is missing. Found later, a gap would be a screen without its pictures.
+    IEnumerator CheckBundles()
+    {
+        if (AssetManager.FindMissingBundle() is not { } missing) yield break;
+        LogUtil.Error($"The bundle {missing} is missing");
+        yield return ShowDamage(missing);
+    }
+
     IEnumerator OpenCommonPanels()
     {
         RefreshProgress(.01f);
-        var opening = Open("UICommon", "UISystemNotify");
+        UIManager.OpenUIAsync<UICommon>();
+        UIManager.OpenUIAsync<UISystemNotify>();
         RefreshProgress(.07f);
-        yield return opening;
+        yield return WaitForPanel<UICommon>();
+        yield return WaitForPanel<UISystemNotify>();
     }
 
     IEnumerator LoadConfiguration()
@@ -57,7 +67,7 @@ public sealed partial class UIGameEnter
 
         var tables = ConfApiManager.Instance;
         yield return new WaitUntil(() => ConfApiManager.hasInit || tables.InitError != null);
-        if (tables.InitError != null) ShowTrouble(DamagedFilesKey, tables.InitError);
+        if (tables.InitError != null) yield return ShowDamage(tables.InitError);
         else BuriedPointService.Instance.OnGameEnterLoadConfEnd();
     }
 
@@ -121,30 +131,27 @@ public sealed partial class UIGameEnter
         RefreshProgress(1);
         yield return new WaitUntil(() => Walk.HasCaughtUp);
         if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
-        //UIKIT UiUtil.CloseConflictUIForEnterBattleShop();
+        UiUtil.CloseConflictUIForEnterBattleShop();
 
         // This screen stays until the next one is there, so that no frame is empty.
-        yield return Open("UIGameHome");
+        UIManager.OpenUIAsync<UIGameHome>();
+        yield return WaitForPanel<UIGameHome>();
         if (HasEnded) yield break;
         UIManager.CloseUI<UIGameEnter>();
         BuriedPointService.Instance.OnDeviceEnterHome();
     }
 
-    /// <summary>Opens panels that the game can't do without, side by side.</summary>
-    TaskHandle Open(params string[] panels)
+    IEnumerator WaitForPanel<T>() where T : UIPanelLogic
     {
-        panels = [.. panels.Where(UIManager.IsPanelBuilt)]; //TEMP
-        return StartTask(Steps());
+        var panel = UIManager.Instance.GetUIAsset(typeof(T).Name)!;
+        yield return new WaitUntil(() => panel.State != UIAssetState.Loading);
+        if (panel.State == UIAssetState.Error) yield return ShowDamage(panel.UITemplate);
+    }
 
-        IEnumerator Steps()
-        {
-            foreach (var opening in Array.ConvertAll(panels, panel => UIManager.OpenUIAsync(panel))) yield return opening;
-            if (UIManager.Instance.GetUIAsset(Array.Find(panels, HasFailed) ?? "") is not { } failed) yield break;
-            yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
-            ShowTrouble(DamagedFilesKey, failed.UITemplate);
-        }
-
-        static bool HasFailed(string panel) => UIManager.Instance.GetUIAsset(panel) is { State: UIAssetState.Error };
+    IEnumerator ShowDamage(string cause)
+    {
+        if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        ShowTrouble(DamagedFilesKey, cause);
     }
 
     // In real time: a login by hand may begin in a paused battle.

@@ -17,6 +17,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
     public Button ButtonQuit = null!;
     public WalkingBar Walk = null!;
     public SceneObject Trouble = null!;
+    public Transform TroubleFrame = null!;
     public LocalizationText TextTrouble = null!;
     public Label TextCause = null!;
 
@@ -64,6 +65,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
         ShowLoadingInfo(null);
         Walk.Halt();
         Trouble.SetActive(true);
+        UiUtil.ShowUIPopAnimation(TroubleFrame);
         TextTrouble.SetLanguageKey(textKey);
         TextCause.Text = cause ?? "";
     }
@@ -78,7 +80,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
 
         StopAllTasks();
         RefreshProgress(1);
-        //UIKIT UiUtil.CloseConflictUIForEnterBattleShop();
+        UiUtil.CloseConflictUIForEnterBattleShop();
         UIManager.OpenUIAsync(RoundHome);
         UIManager.CloseUI<UIGameEnter>();
         BuriedPointService.Instance.OnDeviceEnterNewUserBattle();

@@ -64,6 +64,10 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
 
     public static void SetAssetLoadBundleInfo(string asset, string bundle) => assetbundleLoadMap[asset.Trim()] = bundle;
 
+    /// <summary>The first bundle of the map that is neither shipped nor patched in, or none.</summary>
+    public static string? FindMissingBundle() => assetbundleLoadMap.Values.Distinct().FirstOrDefault(bundle =>
+        !File.Exists(GetStreamingAssetAbsoluteFilePath(bundle)) && !File.Exists(GetPersistentAssetAbsoluteFilePath(bundle)));
+
     public static List<string> GetLuaAssets() => [.. assetbundleLoadMap.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
 
     /// <summary>The lines of a text, trimmed and without the blank ones.</summary>

@@ -26,7 +26,8 @@ public class ItemDataServiceTests : ServiceTest
     [InlineData(LogAction.Lottery, Item, 2, 5, 0, "")]
     [InlineData(LogAction.Lottery, Hero, Pip, 2, 0, "")]
     [InlineData(LogAction.Lottery, Item, 1, 15, 0, "ItemTimesChanged 1:10>15")]
-    public void Every_change_is_kept_but_not_every_one_is_announced(LogAction action, int category, int id, int count, int level, string heard)
+    public void Every_change_is_kept_but_not_every_one_is_announced(
+        LogAction action, int category, int id, int count, int level, string heard)
     {
         var change = Change(category, id, count);
         change.LatestLevel = level;
@@ -71,7 +72,8 @@ public class ItemDataServiceTests : ServiceTest
         Assert.Equal((toLevel, toStar), (ItemDataService.HasHeroAbleToUpLevel(), ItemDataService.HasHeroAbleToUpStarLevel()));
     }
 
-    void Push(params ProtoPlayerItemChangedEvent[] changes) => Server.Push(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { changes } });
+    void Push(params ProtoPlayerItemChangedEvent[] changes) =>
+        Server.Push(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { changes } });
 
     static ProtoItemInfo Owned(int category, int id, long count) => new() { Id = id, ItemType = category, ItemId = id, TotalCount = count };
 

@@ -25,7 +25,8 @@ public class PlayerDataServiceTests : ServiceTest
     {
         const int Free = PayItemConf.PayDiamondAdv;
         Use(PayItemConfTable.Of(new PayItemConf { Id = Free, DailyLimitBuyCount = 2 }));
-        Server.Push(new ProtoGetShopPayItemDataRes { ShopItem = { new ProtoShopPayItemInfo { Id = Free, DailyBoughtCount = 1, TotalBoughtCount = 8 } } });
+        var bought = new ProtoShopPayItemInfo { Id = Free, DailyBoughtCount = 1, TotalBoughtCount = 8 };
+        Server.Push(new ProtoGetShopPayItemDataRes { ShopItem = { bought } });
         Assert.True(HasFreeDiamondToClaim());
 
         Server.Push(new ProtoBuyShopPayItemRes { Id = Free, DailyBoughtCount = 2, TotalBoughtCount = 9 });

@@ -14,9 +14,8 @@ public class RoleTests : ServiceTest
         Assert.Equal(("Bruna", "21", "61"), (Me.name, Me.headFrame, Me.chenHao));
         Assert.Null(Me.GetTaskItemStateRecord("hunt"));
         Assert.True(Me.HasTaskAbleToClaim());
-        Assert.Equal(
-            [false, true, false, true],
-            [PlayerClientSetting.IsMusicOn(), PlayerClientSetting.IsSFXOn(), PlayerClientSetting.IsShakeOn(), PlayerClientSetting.IsDanMuOn()]);
+        Assert.Equal((false, true), (PlayerClientSetting.IsMusicOn(), PlayerClientSetting.IsSFXOn()));
+        Assert.Equal((false, true), (PlayerClientSetting.IsShakeOn(), PlayerClientSetting.IsDanMuOn()));
         Assert.Empty(Server.Requests);
 
         Me.MarkTaskClaimed("fish");
@@ -55,7 +54,7 @@ public class RoleTests : ServiceTest
     {
         PlayerInfo = new() { Name = name, Level = 3, HeadKuang = "21", ChenHaoItemId = "61" },
         TaskData = new() { TaskItem = { Task(finishedTask, progress: 2) } },
-        SettingData = new() { Record = { settings.Select(setting => new ProtoPlayerSettingRecord { Key = setting.Key, Value = setting.Value }) } },
+        SettingData = new() { Record = { settings.Select(pair => new ProtoPlayerSettingRecord { Key = pair.Key, Value = pair.Value }) } },
     };
 
     static ProtoPlayerTaskItemRecord Task(string id, int progress) => new() { TaskId = id, Progress = progress, Condition = 2 };

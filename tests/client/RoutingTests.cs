@@ -75,7 +75,8 @@ public class RoutingTests : ServiceTest
         Listen(ZolmEvent.EventNetworkDisconnectToServer, ZolmEvent.EventNetworkReconnectToServer);
         ZolmDataResponse.AddCallback<Pong>(_ => Heard.Add("pong"));
         link.Receive(nameof(Pong), new Pong());
-        link.Raise(NetClientEventType.Connected, NetClientEventType.DisConnected, NetClientEventType.FailedToConnect, NetClientEventType.ReConnected);
+        link.Raise(NetClientEventType.Connected, NetClientEventType.DisConnected);
+        link.Raise(NetClientEventType.FailedToConnect, NetClientEventType.ReConnected);
         Game.Step();
 
         Assert.Equal(["EventNetworkDisconnectToServer 0", "EventNetworkReconnectToServer 0", "pong"], Heard);

@@ -21,11 +21,13 @@ public sealed partial class BackpackDataService
 
     public static void SyncBackpackItemsToServer()
     {
-        if (LatestBackpackData?.BackpackItems is { } items) SocketManager.SendReq(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = items });
+        if (LatestBackpackData?.BackpackItems is { } items)
+            SocketManager.SendReq(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = items });
     }
 
     /// <summary>Brings the run's item of the same object id up to date.</summary>
-    public static void SyncLatestItemData(ProtoBackpackItem latestItem) => SyncLatestItemData(GetBackpackObject(latestItem.ObjectId), latestItem);
+    public static void SyncLatestItemData(ProtoBackpackItem latestItem) =>
+        SyncLatestItemData(GetBackpackObject(latestItem.ObjectId), latestItem);
 
     /// <summary>Copies where the item lies and what it is tied to; its kind, its cells and the number of its socket stay.</summary>
     public static void SyncLatestItemData(ProtoBackpackItem? oldItem, ProtoBackpackItem? latestItem)

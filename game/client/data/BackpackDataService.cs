@@ -35,13 +35,14 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     public static void ClearCachedBattleResultNotifyData() => BattleResultNotifyRes = null;
 
     /// <summary>Whether a run of that <see cref="BackpackBattleMode"/> is under way.</summary>
-    public static bool IsBattleMode(int mode) => LatestBackpackData is { BattleMode: not "" } run && StringUtils.ToInt32(run.BattleMode) == mode;
+    public static bool IsBattleMode(int mode) =>
+        LatestBackpackData is { BattleMode: not "" } run && StringUtils.ToInt32(run.BattleMode) == mode;
 
     public static bool IsPVEBattleMode() => IsBattleMode((int)BackpackBattleMode.PVEStory);
 
     public static bool IsEndlessExpeditionBattleMode() => IsBattleMode((int)BackpackBattleMode.Expedition);
 
-    /// <summary>The stage of the challenge run, or of the last one. In any other case it logs an error and answers the first stage.</summary>
+    /// <summary>The stage of the challenge run, or of the last one. Otherwise it logs an error and answers the first stage.</summary>
     public static BackpackStageConf GetCurrentStageConf()
     {
         var stages = BackpackStageConfTable.Instance;

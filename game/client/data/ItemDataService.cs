@@ -1,6 +1,6 @@
 namespace ScriptsGame.DataService;
 
-/// <summary>All that the player owns, as the server last told it. The records are the messages' own: changing one changes the cache.</summary>
+/// <summary>All that the player owns. The records are the messages' own: changing one changes the cache.</summary>
 public sealed partial class ItemDataService : SingletonComponent<ItemDataService>
 {
     static readonly Dictionary<long, ProtoItemInfo> _items = [];
@@ -76,7 +76,8 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
     static ItemTimesChangedEvent? Apply(ProtoPlayerItemChangedEvent change, LogAction action)
     {
         var known = _items.GetValueOrDefault(change.ItemUniqueId);
-        var item = _items[change.ItemUniqueId] = known ?? new() { Id = change.ItemUniqueId, ItemType = change.ItemType, ItemId = change.ItemId };
+        var item = known ?? new() { Id = change.ItemUniqueId, ItemType = change.ItemType, ItemId = change.ItemId };
+        _items[item.Id] = item;
         var (oldLevel, oldCount) = (item.Level, item.TotalCount);
         item.Level = change.LatestLevel;
         item.TotalCount = change.LatestTotalTimes;

@@ -4,7 +4,7 @@ namespace Zolm.Logic;
 
 using Zolm.Role;
 
-/// <summary>What was bought, which activities run and the stages' rank lists. It also keeps the player's level and tasks up to date.</summary>
+/// <summary>What was bought, which activities run and the stages' rank lists. It also applies level and task pushes.</summary>
 public sealed partial class PlayerDataService : SingletonComponent<PlayerDataService>
 {
     const int RankListLength = 10;
@@ -42,7 +42,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
 
     public static bool IsDoubleCupsActivityOpen() => GetOpenActivityData((int)ActivityType.DoubleCups) != null;
 
-    /// <summary>The stage's rank list. While there is none it asks for it and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
+    /// <summary>The stage's rank list. Without one it asks and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
     public static ProtoGetRankDataRes? GetPveStageRankData(int pveStageCode)
     {
         if (stageCachedRankDataDict.TryGetValue(pveStageCode, out var ranks)) return ranks;
@@ -73,7 +73,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
         ZolmDataResponse.AddCallback<ProtoNotifyPlayerLevelExpChangeRes>(TakeLevel);
         ZolmDataResponse.AddCallback<ProtoGetAllActivitiesRes>(TakeActivities);
         ZolmDataResponse.AddCallback<ProtoGetShopPayItemDataRes>(TakeBoughtCounts);
-        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(reply => KeepBoughtCounts(reply.Id, reply.TotalBoughtCount, reply.DailyBoughtCount));
+        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(TakePurchase);
     }
 
     static void TakeRanks(ProtoGetRankDataRes reply)
@@ -84,7 +84,8 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
         EventManager.FireEvent(ZolmEvent.PVEStageRankDataReady, stageCode);
     }
 
-    static void TakeTasks(ProtoPlayerTaskDataUpdatedNotify push) => Role.MyRole.UpdateTaskData(push.UpdateTaskData, notifyTaskFinishedHint: true);
+    static void TakeTasks(ProtoPlayerTaskDataUpdatedNotify push) =>
+        Role.MyRole.UpdateTaskData(push.UpdateTaskData, notifyTaskFinishedHint: true);
 
     static void TakeLevel(ProtoNotifyPlayerLevelExpChangeRes push)
     {
@@ -104,6 +105,8 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     {
         foreach (var item in reply.ShopItem) KeepBoughtCounts(item.Id, item.TotalBoughtCount, item.DailyBoughtCount);
     }
+
+    static void TakePurchase(ProtoBuyShopPayItemRes reply) => KeepBoughtCounts(reply.Id, reply.TotalBoughtCount, reply.DailyBoughtCount);
 
     static void KeepBoughtCounts(int payItemId, int total, int today)
     {

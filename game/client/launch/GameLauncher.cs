@@ -1,6 +1,8 @@
+using Pip.Protocol;
+
 namespace Zolm.Logic;
 
-/// <summary>Stands on the boot scene. In its first frame it starts the asset manager and opens the start screen, which does the rest.</summary>
+/// <summary>In the boot scene's first frame it starts the asset manager and opens the start screen, which does the rest.</summary>
 public sealed class GameLauncher : SingletonComponent<GameLauncher>
 {
     /// <summary>Starts over on the bundles of a hot update.</summary>
@@ -19,7 +21,8 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
 
         if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
         yield return UIManager.OpenUIAsync<UIGameEnter>();
-        if (UIManager.Instance.GetUIAsset(nameof(UIGameEnter)) is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
+        var startScreen = UIManager.Instance.GetUIAsset(nameof(UIGameEnter));
+        if (startScreen is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
         else if (Font.Default == null) GiveUp("The font can't be loaded.");
     }
 
@@ -27,7 +30,7 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
 
     protected override void OnStart()
     {
-        Pip.Protocol.MessageTypes.WarmUpAsync();
+        MessageTypes.WarmUpAsync();
         StartTask(Launch(reLaunch: false));
     }
 

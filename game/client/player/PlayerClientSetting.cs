@@ -38,7 +38,9 @@ public static class PlayerClientSetting
     public static float GetSfxVolume() => VolumeOf(SfxVolume);
     public static void SetSfxVolume(float val) => Push(SfxVolume, val);
 
-    public static int GetNewUserGuideStep(string category) => StringUtils.ToInt32(Role.MyRole.GetSettingOrDefault(GuideStepKey(category), "0"));
+    public static int GetNewUserGuideStep(string category) =>
+        StringUtils.ToInt32(Role.MyRole.GetSettingOrDefault(GuideStepKey(category), "0"));
+
     public static void SetNewUserGuideStepInServer(string category, int step) => Push(GuideStepKey(category), step);
 
     /// <summary>The key of the setting that holds how far the guide of a category has come.</summary>

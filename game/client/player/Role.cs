@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Zolm.Role;
 
 /// <summary>The signed-in player: profile, settings and tasks, as the last login and the pushes since have left them.</summary>
-/// <remarks>Inside another "Zolm" namespace the name means this namespace, unless <c>using Zolm.Role;</c> stands below the namespace line.</remarks>
+/// <remarks>In "Zolm" namespaces, write <c>using Zolm.Role;</c> below the namespace line, or the name means the namespace.</remarks>
 public sealed class Role
 {
     static readonly JsonSerializerOptions Json = new() { IncludeFields = true };

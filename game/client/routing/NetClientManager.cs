@@ -36,8 +36,8 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         var name = message.GetType().Name;
         if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
             LogUtil.Error("Process net message mock callback error: msg={0}, error={1}", name, failure);
-        if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } untypedFailure)
-            LogUtil.Error("Process net message mock callback error: S->C lua msg={0}, error={1}", name, untypedFailure);
+        if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)
+            LogUtil.Error("Process net message mock callback error: S->C lua msg={0}, error={1}", name, luaFailure);
     }
 
     /// <summary>Dispatches the connection events that have queued up.</summary>
@@ -73,8 +73,8 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         {
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
-            if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } untypedFailure)
-                LogUtil.Error("Process net message callback error: S->C lua msg={0}, socketId={1}, error={2}", name, socketId, untypedFailure);
+            if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)
+                LogUtil.Error("Process net message callback error: S->C lua msg={0}, socketId={1}, error={2}", name, socketId, luaFailure);
         }
         if (rdata.decodedMessageBytes is not { } bytes || !rawBytesProtocolCmdHandlers.TryGetValue(name, out var holder)) return;
         if (FailureOf(holder.Handle, bytes) is { } bytesFailure)

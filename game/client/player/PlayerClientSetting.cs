@@ -58,6 +58,13 @@ public static class PlayerClientSetting
     public static bool HasDoneBuriedPointEvent(string eventId) => IsMarked(eventId);
     public static void MarkBuriedPointEventDone(string eventId) => Mark(eventId);
 
+    /// <summary>The first-time hints of training and of the weapon vendor will show again.</summary>
+    public static void ForgetFunctionHints()
+    {
+        Preferences.SetInt(TrainingHint, 0);
+        Preferences.SetInt(WeaponVendorHint, 0);
+    }
+
     /// <summary>Counts one more advert watched to its end, and answers the new total.</summary>
     public static int IncreaseTotalWatchAdvSuccessCounter()
     {

@@ -10,6 +10,19 @@ public abstract class UIPanelLogic : UILogic
         else LogUtil.Error("{0} on process message error : there is no method named {1}", Name, methodName);
     }
 
+    /// <summary>Lets each of the buttons play the click sound and close this panel.</summary>
+    protected void CloseOn(params ReadOnlySpan<Button> buttons)
+    {
+        foreach (var button in buttons)
+        {
+            button.Clicked.Add(() =>
+            {
+                GameSoundManager.Instance.PlaySfxButtonClickSound();
+                UIManager.CloseUI(GetType().Name);
+            });
+        }
+    }
+
     /// <summary>What may be called by name; nothing, unless a panel says so.</summary>
     protected virtual Action<object?>? PublishedMethod(string methodName) => null;
 }

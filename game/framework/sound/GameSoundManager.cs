@@ -31,8 +31,8 @@ public sealed partial class GameSoundManager : Component
     /// <summary>Loops the track in place of the one that plays.</summary>
     public void PlayMusic(string soundResName)
     {
-        if (AudioSourceMusic == null || !IsMusicOn) return;
         wantedMusic = soundResName;
+        if (AudioSourceMusic == null || !IsMusicOn) return;
         Load(soundResName, clip =>
         {
             // While it loaded, another track may have been asked for or the music switched off.
@@ -44,11 +44,12 @@ public sealed partial class GameSoundManager : Component
 
     public void PauseMusic() => AudioSourceMusic?.Pause();
 
-    /// <summary>Pauses or resumes the last track; one that was asked for while the music was off is not made up for.</summary>
+    /// <summary>Pauses or resumes the last track; if the music has been off all along, it starts the one that was asked for.</summary>
     public void ChangeMusicSetting(bool enable)
     {
-        if (enable) AudioSourceMusic?.UnPause();
-        else PauseMusic();
+        if (!enable) PauseMusic();
+        else if (AudioSourceMusic?.Clip == null && wantedMusic != null) PlayMusic(wantedMusic);
+        else AudioSourceMusic?.UnPause();
     }
 
     public void ChangeMusicVolume(float p)

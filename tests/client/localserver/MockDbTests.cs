@@ -119,8 +119,7 @@ public sealed class MockDbTests : LocalServerTest
     [Fact]
     public void Wiped_preferences_stay_wiped_while_saves_are_blocked()
     {
-        Preferences.DeleteAll();
-        MockDb.BlockSavesUntilRestart();
+        MockDb.EraseAndStopSaving();
         Send(new ProtoBackpackStartNewBattleReq { BattleMode = 3, PveStageCode = "2" });
         MockDb.ChangePlayer(player => player.level = 7);
         Restart();

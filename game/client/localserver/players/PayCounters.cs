@@ -18,6 +18,8 @@ static class PayCounters
         player.setPlayerVariable(TotalPrefix + offer.Id, Total(player, offer.Id) + 1);
     }
 
+    public static void Forget(PlayersBean player, int payItemId) => player.PlayerVariableDataDict.Remove(TotalPrefix + payItemId);
+
     public static void Clear(PlayersBean player)
     {
         RemoveAll(player.PlayerVariableDataDict, TotalPrefix);

@@ -39,7 +39,8 @@ public sealed partial class BackpackService
         var stage = BackpackStageConfTable.Instance.GetRecord(stageId);
         if (stage is not { StageTypeCode: StageType.Main })
         {
-            UiUtil.ShowNormalOperWhiteHintInfo(stage is null ? $"关卡 {stageId} 不存在！" : $"关卡 {stageId} 不是主线关卡！");
+            var refusal = stage is null ? "ui_text_gm_no_such_stage" : "ui_text_gm_not_a_main_stage";
+            UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(refusal, stageId));
             return;
         }
         var bean = getPlayerBackpackData();

@@ -49,8 +49,14 @@ public static class MockDb
         if (saveToDisk) SaveItemsToDbDisk();
     }
 
-    /// <summary>For who wipes the preferences: the next save would bring a live document back.</summary>
-    public static void BlockSavesUntilRestart() => areSavesBlocked = true;
+    /// <summary>The next start finds a new player. Until then nothing is saved, as that would bring a live document back.</summary>
+    public static void EraseAndStopSaving()
+    {
+        StoredDocument<PlayersBean>.Erase();
+        StoredDocument<PlayerBackpackBean>.Erase();
+        StoredDocument<PlayerItemsDb>.Erase();
+        areSavesBlocked = true;
+    }
 
     static PlayersBean LoadPlayer()
     {

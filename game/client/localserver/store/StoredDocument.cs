@@ -32,6 +32,12 @@ static class StoredDocument<T> where T : class
         Preferences.SetString(GoodCopyKey, text);
     }
 
+    public static void Erase()
+    {
+        Preferences.SetString(Key, "");
+        Preferences.SetString(GoodCopyKey, "");
+    }
+
     static T? Parse(string text)
     {
         try

@@ -1,0 +1,70 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+public sealed partial class UIGmTool
+{
+    public Button ButtonClearDataTrain = null!;
+    public Button ButtonClearDataCard = null!;
+    public Button ButtonClearDataTongXingZheng = null!;
+    public Button ButtonClearDataOpenedFunc = null!;
+    public Button ButtonClearDataTuJian = null!;
+    public Button ButtonClearDataPay = null!;
+    public Button ButtonClearDataDaily = null!;
+    public Button ButtonClearDataNewUserGuide = null!;
+    public Button ButtonClearDataAll = null!;
+
+    void BindClearButtons()
+    {
+        Bind(ButtonClearDataTrain, ClearTraining);
+        Bind(ButtonClearDataCard, ClearCards);
+        Bind(ButtonClearDataTongXingZheng, ClearBattlePass);
+        Bind(ButtonClearDataOpenedFunc, player => player.OpenedFunctions.Clear());
+        Bind(ButtonClearDataTuJian, ClearHandbook);
+        Bind(ButtonClearDataPay, player => player.PlayerVariableDataDict.Clear());
+        Bind(ButtonClearDataDaily, player => player.PlayerDailyVariableDataDict.Clear());
+        Bind(ButtonClearDataNewUserGuide, player => player.PlayerSettingDataDict.Clear());
+        ButtonClearDataAll.Clicked.Add(ClearAll);
+    }
+
+    static void Bind(Button button, Action<PlayersBean> change) => button.Clicked.Add(() => MockDb.ChangePlayer(change));
+
+    static void ClearTraining(PlayersBean player)
+    {
+        player.TrainBattleAttrsLevelDict.Clear();
+        player.TrainBattleAttrGroupUnlockLevelDict.Clear();
+    }
+
+    static void ClearCards(PlayersBean player)
+    {
+        player.AttrCardOwnDict.Clear();
+        player.AttrCardsUsingSlotDict.Clear();
+        player.HasClaimFreeDiamondsForCardFunction = false;
+        player.BuyCardCounter = 0;
+        player.CardSlotUnLockCount = 0;
+    }
+
+    static void ClearBattlePass(PlayersBean player)
+    {
+        player.BattlePassBasicClaimedList.Clear();
+        player.BattlePassSuperClaimedList.Clear();
+        player.EnableBattlePass = false;
+
+        // Or the next start would find the pass paid for, and hand it out again.
+        PayCounters.Forget(player, PayItemConf.BattlePass);
+    }
+
+    static void ClearHandbook(PlayersBean player)
+    {
+        player.GuideItemStateDict.Clear();
+        player.UnlockBackpackItems.Clear();
+        player.NextSupplyBackpackItems.Clear();
+    }
+
+    static void ClearAll()
+    {
+        MockDb.EraseAndStopSaving();
+        PlayerClientSetting.ForgetFunctionHints();
+        UiUtil.ShowHintOfKey("ui_text_gm_restart");
+    }
+}

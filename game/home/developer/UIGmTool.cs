@@ -1,0 +1,94 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The developer tool: it edits the local game server's store directly, and opens only in a game started with "--dev".</summary>
+public sealed partial class UIGmTool : UIPanelLogic
+{
+    const int PlentyOfCards = 10000;
+
+    public Transform RootTransform = null!;
+    public Button ButtonClose = null!;
+    public Button ButtonClose2 = null!;
+    public Button ButtonAddDiamond = null!;
+    public Button ButtonAddCoin = null!;
+    public Button ButtonAddSoulStone = null!;
+    public Button ButtonAddAdvPoint = null!;
+    public InputField InputFieldStageId = null!;
+    public Button ButtonSetStageId = null!;
+    public InputField InputFieldCardId = null!;
+    public InputField InputFieldCardCount = null!;
+    public Button ButtonSetCardOwnCount = null!;
+    public InputField InputFieldNextInitItem = null!;
+    public Button ButtonSetNextInitItem = null!;
+    public Button ButtonOpenAllCards = null!;
+    public Button ButtonOpenAllGuideItems = null!;
+
+    public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(RootTransform);
+
+    // Hiding the tool's button is not enough: a table can name any panel. While it wakes it counts as loading and can't be closed,
+    // but it starts before it is first drawn.
+    public override void OnUIStart()
+    {
+        if (AppSetting.IsEnableDevGmDebug()) BindButtons();
+        else UIManager.CloseUI<UIGmTool>();
+    }
+
+    void BindButtons()
+    {
+        ButtonClose.Clicked.Add(UIManager.CloseUI<UIGmTool>);
+        ButtonClose2.Clicked.Add(UIManager.CloseUI<UIGmTool>);
+        ButtonAddDiamond.Clicked.Add(() => Grant(ItemConf.Money, 1000));
+        ButtonAddCoin.Clicked.Add(() => Grant(ItemConf.Coin, 10000));
+        ButtonAddSoulStone.Clicked.Add(() => Grant(ItemConf.SoulStone, 10000));
+        ButtonAddAdvPoint.Clicked.Add(() => Grant(ItemConf.AdvPoint, 5000));
+        ButtonSetStageId.Clicked.Add(SetStage);
+        ButtonSetCardOwnCount.Clicked.Add(SetCardCount);
+        ButtonSetNextInitItem.Clicked.Add(QueueSupplyItem);
+        Bind(ButtonOpenAllCards, OwnAllCards);
+        Bind(ButtonOpenAllGuideItems, UnlockAllItems);
+        BindClearButtons();
+    }
+
+    static void Grant(int currency, int count) =>
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, currency, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
+
+    void SetStage()
+    {
+        if (NumberIn(InputFieldStageId, "ui_text_gm_enter_stage") is not { } stage) return;
+        MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
+    }
+
+    void SetCardCount()
+    {
+        if (NumberIn(InputFieldCardId, "ui_text_gm_enter_card") is not { } card) return;
+        if (NumberIn(InputFieldCardCount, "ui_text_gm_enter_count") is not { } count) return;
+        MockDb.ChangePlayer(player => player.AttrCardOwnDict[card] = count);
+    }
+
+    void QueueSupplyItem()
+    {
+        if (NumberIn(InputFieldNextInitItem, "ui_text_gm_enter_item") is not { } item) return;
+        MockDb.ChangePlayer(player => player.SetNextSupplyBackpackItemIdForGm(item));
+    }
+
+    static void OwnAllCards(PlayersBean player)
+    {
+        foreach (var card in BattleAttrCardConfTable.Instance.List) player.AttrCardOwnDict[card.AttrId] = PlentyOfCards;
+    }
+
+    static void UnlockAllItems(PlayersBean player)
+    {
+        foreach (var item in BackpackItemConfTable.Instance.List)
+            if (item.Disable != 1 && !player.HasUnlockedBackpackItem(item.Id)) player.OnUnlockGuideItem(item.Id);
+    }
+
+    /// <summary>The number that was typed; for anything else a hint says what belongs there.</summary>
+    static int? NumberIn(InputField input, string hintKey)
+    {
+        if (int.TryParse(input.Text, CultureInfo.InvariantCulture, out var number)) return number;
+        UiUtil.ShowHintOfKey(hintKey);
+        return null;
+    }
+}

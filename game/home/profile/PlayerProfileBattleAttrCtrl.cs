@@ -1,0 +1,18 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>One attribute of a profile: picture, name and value.</summary>
+public sealed class PlayerProfileBattleAttrCtrl : Component
+{
+    public Image Icon = null!;
+    public Label TextName = null!;
+    public Label? TextVal;
+
+    /// <summary>Without a picture the icon is hidden.</summary>
+    public void RefreshContent(Sprite? picture, string name, string value)
+    {
+        Icon.Sprite = picture;
+        Icon.SceneObject.SetActive(picture != null);
+        TextName.Text = name;
+        TextVal?.Text = value;
+    }
+}

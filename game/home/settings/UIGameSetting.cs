@@ -1,0 +1,84 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Music, sounds, screen shake and language, each in effect at once; and the privacy policy where the build has one.</summary>
+public sealed class UIGameSetting : UIPanelLogic
+{
+    const int ShortestAddress = 5;
+
+    // In the order of the drop-down.
+    static readonly string[] Locales = [LanguageTextManager.LOCALE_ZH_CN, LanguageTextManager.LOCALE_ZH_TW, LanguageTextManager.LOCALE_EN];
+
+    public Button ButtonCloseFullMask = null!;
+    public Button ButtonClose = null!;
+    public Transform rootTransform = null!;
+    public SettingButtonOnOffCtrl MusicOnOffCtrl = null!;
+    public SettingButtonOnOffCtrl VFXOnOffCtrl = null!;
+    public SettingButtonOnOffCtrl ShakeOnOffCtrl = null!;
+    public Dropdown DropdownLanguageSelect = null!;
+    public Button? ButtonPrivacy;
+
+    /// <summary>By this much the window is lower when it shows no privacy button.</summary>
+    public float PrivacyHeight;
+
+    static string PrivacyUrl => AppProperty.GetString(GameChannelPropertyConf.PrivacyUrl, "");
+
+    /// <summary>The stored locale's place in the drop-down; the first for a locale that it doesn't offer.</summary>
+    public static int GetLanguageLocaleDropdownIndex() => LanguageSetting.GetLanguageLocaleDropdownIndex();
+
+    public override void OnUIAwake()
+    {
+        CloseOn(ButtonClose, ButtonCloseFullMask);
+        ButtonPrivacy?.Clicked.Add(OpenPrivacyPolicy);
+        MusicOnOffCtrl.SetCallback(OnMusicOnOff);
+        VFXOnOffCtrl.SetCallback(OnVfxOnOff);
+        ShakeOnOffCtrl.SetCallback(OnShakeOnOff);
+
+        RefreshOptionLanguageData();
+        DropdownLanguageSelect.SetSilently(GetLanguageLocaleDropdownIndex());
+        DropdownLanguageSelect.Changed.Add(_ => OnLanguageChanged());
+    }
+
+    public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(rootTransform);
+
+    public override void OnUIStart()
+    {
+        MusicOnOffCtrl.SetState(PlayerClientSetting.IsMusicOn(), false);
+        VFXOnOffCtrl.SetState(PlayerClientSetting.IsSFXOn(), false);
+        ShakeOnOffCtrl.SetState(PlayerClientSetting.IsShakeOn(), false);
+
+        var hasPolicy = PrivacyUrl.Length >= ShortestAddress;
+        ButtonPrivacy?.SceneObject.SetActive(hasPolicy);
+        if (!hasPolicy) rootTransform.Size -= new Vector2(0, PrivacyHeight);
+    }
+
+    static void OnMusicOnOff(bool on)
+    {
+        PlayerClientSetting.SetMusicOnOffState(on ? 1 : 0);
+        GameSoundManager.Instance.ChangeMusicSetting(on);
+    }
+
+    static void OnVfxOnOff(bool on)
+    {
+        PlayerClientSetting.SetSFXOnOffState(on ? 1 : 0);
+        GameSoundManager.Instance.ChangeSfxSetting(on);
+    }
+
+    static void OnShakeOnOff(bool on) => PlayerClientSetting.SetShakeOnOffState(on ? 1 : 0);
+
+    void OnLanguageChanged()
+    {
+        var locale = Locales[DropdownLanguageSelect.Value];
+        if (locale == LanguageSetting.GetLanguageLocale()) return;
+        LanguageSetting.SetLanguageLocale(locale);
+        UISystemNotify.Instance?.DoSwitchLanguageToLocale(locale, RefreshOptionLanguageData);
+    }
+
+    void RefreshOptionLanguageData() => DropdownLanguageSelect.Options =
+        [.. Locales.Select((locale, index) => LanguageTextManager.GetText($"ui_dropdown_option_language_{index}") ?? locale)];
+
+    static void OpenPrivacyPolicy()
+    {
+        GameSoundManager.Instance.PlaySfxButtonClickSound();
+        Platform.Current.OpenUrl(PrivacyUrl);
+    }
+}

@@ -13,7 +13,7 @@ static class Program
             Run(HostOptions.Parse(arguments));
             return 0;
         }
-        catch (Exception failure) when (failure is HostException or InvalidDataException)
+        catch (HostException failure)
         {
             Console.Error.WriteLine(failure.Message);
             return 1;

@@ -14,6 +14,8 @@ public class LaunchTests
         Assert.Equal([logo], new[] { "LogoZhCn", "LogoZhTw", "LogoEn" }.Where(game.IsShown));
         Assert.Equal([loading, Platform.Current.Version], game.Texts("UIGameEnter"));
 
+        game.WaitUntil(game.IsShown<UIGameHome>);
+        Assert.True(BackpackDataService.HasSyncStageRewardData);
         game.WaitUntil(() => !game.IsShown<UIGameEnter>());
         Assert.InRange(Time.RealTime, .4, 1.5);
         Assert.Equal([.07f, .1f, .11f, .12f, .3f, .4f, .6f, .8f, 1], steps.SkipWhile(step => step == .01f));
@@ -60,7 +62,7 @@ public class LaunchTests
         game.WaitUntil(() => game.CanTap("ButtonQuit"));
         Assert.Contains("没有回应", game.TextOf("TextTrouble"));
         server.Push(new ProtoBackpackDataRes { BackpackData = new() });
-        game.WaitUntil(() => game.IsShown<UIGameHome>(), seconds: 1);
+        game.WaitUntil(() => game.IsShown<UIGameHome>(), seconds: 2);
     }
 
     [Theory]
@@ -92,6 +94,7 @@ public class LaunchTests
 
     [Theory]
     [InlineData("assetbundlelist.assetbundle")]
+    [InlineData("scenes.assetbundle")]
     [InlineData("ui.assetbundle")]
     [InlineData("fonts.assetbundle")]
     public void Without_a_start_screen_the_host_is_asked_to_say_what_is_wrong(string missing)

@@ -6,7 +6,6 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     const int FirstStage = 1;
 
     static readonly Dictionary<int, ProtoPVEStageRewardInfo> _stageRewardDict = [];
-    static bool _hasSyncStageRewardData;
 
     /// <summary>
     /// Null until the launch has fetched it; an empty battle mode means that no run is under way.
@@ -15,6 +14,9 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     public static ProtoBackpackData? LatestBackpackData { get; set; }
 
     public static ProtoBackpackBattleResultNotifyRes? BattleResultNotifyRes { get; set; }
+
+    /// <summary>The whole list of the stages' reward states has come.</summary>
+    public static bool HasSyncStageRewardData { get; private set; }
 
     public static void DoStartPVEGame(string pveStageCode) => SocketManager.SendReq(new ProtoBackpackStartNewBattleReq
     {
@@ -27,7 +29,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     /// <summary>Asks for the stages' reward states unless the whole list has come before.</summary>
     public static void ReqAllStageRewardDataIfNeeded()
     {
-        if (!_hasSyncStageRewardData) SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
+        if (!HasSyncStageRewardData) SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
     }
 
     public static ProtoPVEStageRewardInfo? GetProtoPVEStageRewardInfo(int stageCode) => _stageRewardDict.GetValueOrDefault(stageCode);
@@ -87,7 +89,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     {
         _stageRewardDict.Clear();
         foreach (var rewards in reply.StageRewardInfo) Keep(rewards);
-        _hasSyncStageRewardData = true;
+        HasSyncStageRewardData = true;
     }
 
     static void Keep(ProtoPVEStageRewardInfo rewards) => _stageRewardDict[rewards.StageCode] = rewards;

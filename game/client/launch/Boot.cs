@@ -4,7 +4,6 @@ namespace Zolm.Logic;
 public static class Boot
 {
     /// <summary>Loads the boot scene, whose services then wake and launch the game.</summary>
-    /// <exception cref="InvalidDataException">The boot scene is not among the shipped files.</exception>
     public static void Start(World world)
     {
         ComponentType.Register(typeof(Boot).Assembly);
@@ -12,8 +11,8 @@ public static class Boot
         // The asset manager lives on this scene, so the scene is read without it and can name no other asset.
         var file = Path.Combine(world.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "scenes.assetbundle");
         var bundle = File.Exists(file) ? Bundle.FromBytes(File.ReadAllBytes(file)) : null;
-        if (bundle?.Load("scenes/boot") is not SceneObject scene) throw new InvalidDataException($"{file} is missing or damaged.");
-        world.LoadScene(scene);
-        bundle.Unload();
+        if (bundle?.Load("scenes/boot") is SceneObject scene) world.LoadScene(scene);
+        else GameLauncher.GiveUp(file);
+        bundle?.Unload();
     }
 }

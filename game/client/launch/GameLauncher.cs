@@ -26,6 +26,16 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         else if (Font.Default == null) GiveUp("The font can't be loaded.");
     }
 
+    /// <summary>Ends a game that can't show its start screen, and so has no font to write with and no text to look up.</summary>
+    internal static void GiveUp(string? cause) => Platform.Current.QuitWithError($"""
+        游戏文件缺失或已损坏，请重新安装游戏。
+
+        Some game files are missing or damaged.
+        Please install the game again.
+
+        {cause}
+        """);
+
     protected override void OnWake() => SceneObject.KeepAcrossScenes();
 
     protected override void OnStart()
@@ -40,8 +50,4 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         var panels = UIManager.Instance.GetUIRootTransform().Children.Where(child => child.GetComponent<UIPanelLogic>() != null);
         foreach (var panel in panels.ToList()) UIManager.CloseUI(panel.Name);
     }
-
-    // Without the start screen there is no font to write with and no text to look up.
-    static void GiveUp(string? cause) => Platform.Current.QuitWithError(
-        $"游戏文件缺失或已损坏，请重新安装游戏。\nSome of the game's files are missing or damaged. Please install it again.\n\n{cause}");
 }

@@ -5,6 +5,7 @@ public sealed partial class UIGameEnter
 {
     const float SecondsBetweenRunRequests = 3;
     const int RunRequestsBeforeTrouble = 5;
+    const float StageRewardsPatienceSeconds = 1;
     const string Guide = "UIGuide";
 
     static bool _hasInitConfFiles;
@@ -130,6 +131,9 @@ public sealed partial class UIGameEnter
     {
         RefreshProgress(1);
         yield return new WaitUntil(() => Walk.HasCaughtUp);
+
+        // The home screen shows what can be claimed, but it can do without.
+        yield return WaitAtMost(StageRewardsPatienceSeconds, () => BackpackDataService.HasSyncStageRewardData);
         if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
         UiUtil.CloseConflictUIForEnterBattleShop();
 

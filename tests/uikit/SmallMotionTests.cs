@@ -1,0 +1,94 @@
+namespace Pip.Tests;
+
+public sealed class SmallMotionTests : IDisposable
+{
+    readonly HeadlessGame game = HeadlessGame.Empty();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_appears_again_in_mid_motion_still_ends_as_its_template_has_it()
+    {
+        var root = game.Show("""<Image At="5 50" Alpha=".8"><CanvasGroup/><AnimationImageAlphaChangeCtrl/></Image>""");
+        for (var again = 0; again < 10; again++)
+        {
+            UiUtil.Restart(root);
+            UiUtil.ShowUIPopAnimation(root.Transform);
+            Assert.Equal((10, 0), (root.Transform.AnchoredPosition.Y, root.GetComponent<CanvasGroup>()!.Alpha));
+            game.Step(2);
+        }
+        game.Advance(1.6);
+        Assert.Equal(new Vector2(5, 50), root.Transform.AnchoredPosition);
+        Assert.Equal((1, .8f), (root.GetComponent<CanvasGroup>()!.Alpha, root.GetComponent<Image>()!.Alpha));
+    }
+
+    [Theory]
+    [InlineData(FlyInAnimationDir.TopToBottom, 10, 520)]
+    [InlineData(FlyInAnimationDir.BottomToTop, 10, -480)]
+    [InlineData(FlyInAnimationDir.RightToLeft, 510, 20)]
+    [InlineData((FlyInAnimationDir)9, -490, 20)]
+    public void A_fly_in_comes_from_its_side_and_calls_back_at_rest(FlyInAnimationDir direction, float x, float y)
+    {
+        var card = game.Show("<Object/>").Transform;
+        Vector2? arrivedAt = null;
+        UiAnimationUtil.ShowFlyInAnimation(card, direction, new Vector2(10, 20), 500, .35f, () => arrivedAt = card.AnchoredPosition);
+        Assert.Equal(new Vector2(x, y), card.AnchoredPosition);
+        game.Advance(.4);
+        Assert.Equal(new Vector2(10, 20), arrivedAt);
+    }
+
+    [Fact]
+    public void A_delayed_button_unlocks_after_its_time_or_when_it_is_hidden()
+    {
+        var button = game.Show("""<Button TargetImage="."><Image/><ButtonDelayToInteractableCtrl grayAble="true"/></Button>""")
+            .GetComponent<Button>()!;
+        (bool, bool) State() => (button.Interactable, UiUtil.IsImageGray(button.TargetImage));
+
+        game.Advance(.4);
+        Assert.Equal((false, true), State());
+        button.SceneObject.SetActive(false);
+        Assert.Equal((true, false), State());
+        button.SceneObject.SetActive(true);
+        game.Advance(.6);
+        Assert.Equal((true, false), State());
+    }
+
+    [Fact]
+    public void A_tag_wobbles_at_most_every_five_seconds_and_rests_at_its_own_angle()
+    {
+        var tag = game.Show("""<Object Angle="8"><AnimationShopDiscountItemCtrl loopIntervalSeconds="2"/></Object>""").Transform;
+        game.Advance(4.9);
+        Assert.Equal((8, Vector3.One), (tag.LocalAngle, tag.LocalScale));
+        game.Advance(.45);
+        Assert.Equal(-15, float.Ieee754Remainder(tag.LocalAngle - 8, 360), 3f);
+    }
+
+    [Fact]
+    public void A_typed_text_takes_no_time_for_markup_and_never_shows_half_of_it()
+    {
+        var label = game.Show("<Label/>").GetComponent<Label>()!;
+        List<string> seen = [];
+        label.TweenText("a<color=#FF0000>红😀</color>b", 1).Eased(Ease.Linear).EachStep(() => seen.Add(label.Text));
+        game.Advance(1.1);
+        Assert.Equal(
+            ["", "a<color=#FF0000>", "a<color=#FF0000>红", "a<color=#FF0000>红😀</color>", "a<color=#FF0000>红😀</color>b"], seen.Distinct());
+    }
+
+    [Fact]
+    public void Fitters_cover_stretch_and_centre()
+    {
+        game.Show("""
+            <Object Name="Page" Size="1080 2400">
+              <Object Name="Ground" Size="1000 500"><FullScreenBgScaler/></Object>
+              <Object Name="Mark" At="0 -130"/>
+              <Object Name="Synced" Size="10"/>
+              <Object Name="List" Size="40"><AutoAdjustRectYToScreenBottom rootReferRect="Page" subRect="Mark" SyncSizeRect="Synced"/></Object>
+              <Object Name="Between"><RectPosYTwoCenterAdjustCtrl UIPanelRootRect="Page" UpRect="List" DownRect="Mark"/></Object>
+            </Object>
+            """);
+        Assert.Equal(4.8f, game.Find("Ground").Transform.LocalScale.X, .001f);
+        Assert.Equal(100, game.Find("List").Transform.Height, .01f);
+        Assert.Equal(61, game.Find("Synced").Transform.Height, .01f);
+        Assert.Equal(-65, game.Find("Between").Transform.AnchoredPosition.Y, .01f);
+    }
+}

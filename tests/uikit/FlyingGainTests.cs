@@ -67,10 +67,11 @@ public sealed class FlyingGainTests : ScreenKitTest
     }
 
     [Fact]
-    public void A_number_stays_below_the_top_of_the_screen()
+    public void Numbers_keep_clear_of_each_other_and_of_the_top_of_the_screen()
     {
-        Layer.ShowResGotNumFlyEffect(12, new Vector3(0, 8, 0), 0, 0, 300);
-        Assert.Equal(Screen.Height - 100, Game.Advance(1).PlaceOf("Numbers/TextNum").Y, .5f);
+        foreach (var height in (float[])[0, .2f, 8]) Layer.ShowResGotNumFlyEffect(12, new Vector3(0, height, 0), 0, 0, 300);
+        var heights = Game.Advance(1).FindAll("Numbers/TextNum").Select(number => MathF.Round(number.Transform.Position.Y * 100));
+        Assert.Equal([300, 396, 860], heights);
     }
 
     [Fact]

@@ -5,12 +5,16 @@ namespace Zolm.Logic.Ui.Animation;
 /// <summary>A gained amount that rises, fades and destroys itself.</summary>
 public sealed class AnimationUIFlyResGotNumCtrl : Component
 {
-    const float RoomAtTop = 100;
+    const float RoomAtTop = 100 * FlightSpace.Unit;
+    const float LineHeight = 96 * FlightSpace.Unit;
 
     public Label TextNum = null!;
     public Color ColorDisappear = Color.White;
     public float moveYTime = .8f;
     public float fadeTime = .5f;
+
+    /// <summary>The height in the world that it rises to, once it has set out.</summary>
+    float? goal;
 
     /// <summary>After a delay, rises from a point of the world by so many canvas units, but never off the screen.</summary>
     public void ShowFlyGotNum(
@@ -27,10 +31,20 @@ public sealed class AnimationUIFlyResGotNumCtrl : Component
     {
         if (delay > 0) yield return new WaitForSeconds(delay);
         TextNum.Text = amount.ToString(CultureInfo.InvariantCulture);
-        var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop * FlightSpace.Unit;
-        yield return Transform.TweenPositionY(Math.Min(Transform.Position.Y + rise * FlightSpace.Unit, highest), moveYTime).Eased(Ease.OutBack);
+        var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop;
+        goal = Math.Min(FreeLineFrom(Transform.Position.Y + rise * FlightSpace.Unit), highest);
+        yield return Transform.TweenPositionY(goal.Value, moveYTime).Eased(Ease.OutBack);
         TextNum.Color = ColorDisappear with { A = 1 };
         yield return TextNum.TweenAlpha(0, fadeTime);
         SceneObject.Destroy();
+    }
+
+    // The amounts of one reward set out together, and could not be read on top of each other.
+    float FreeLineFrom(float height)
+    {
+        var others = Transform.Parent!.GetComponentsInChildren<AnimationUIFlyResGotNumCtrl>();
+        foreach (var taken in others.Select(other => other.goal).OfType<float>().Order())
+            if (Math.Abs(taken - height) < LineHeight) height = taken + LineHeight;
+        return height;
     }
 }

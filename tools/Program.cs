@@ -14,7 +14,7 @@ static class Program
                 _ => throw new UsageException($"usage: {PictureOptions.Usage}\n       benchmark"),
             };
         }
-        catch (UsageException failure)
+        catch (Exception failure) when (failure is UsageException or DriverException)
         {
             Console.Error.WriteLine(failure.Message);
             return 2;

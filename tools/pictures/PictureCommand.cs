@@ -1,10 +1,14 @@
 using SkiaSharp;
+using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tools;
 
 /// <summary>Draws a template or a panel to a PNG, without a window or a graphics card.</summary>
 static class PictureCommand
 {
+    const double SettleSeconds = 1.5;
+    const int StartFrames = 10;
+
     /// <summary>Answers 1 when errors were logged; the picture is written all the same.</summary>
     public static int Run(PictureOptions options)
     {
@@ -45,15 +49,32 @@ static class PictureCommand
     static void DrawPanel(PictureOptions options)
     {
         var isStartScreen = options.Subject == nameof(UIGameEnter);
-        using var game = HeadlessGame.Launch();
+        string[] arguments = options.IsDeveloper ? [AppSetting.DeveloperArgument] : [];
+        using var game = HeadlessGame.Launch(platform: folder => new Platform(folder) { Arguments = arguments });
         game.Log.AllowErrors(""); // they are counted above
         Screen.FitInto(Screen.CanvasSize * options.Scale);
         LanguageSetting.SetLanguageLocale(options.Locale);
 
         // For a stage editor nobody logs in, so the start screen stays.
         if (isStartScreen) new SceneObject("Editor").AddComponent<AppStageEditor>();
-        else if (!game.WaitUntilHome().IsShown(options.Subject)) UIManager.OpenUIAsync(options.Subject);
-        game.WaitUntil(() => game.IsShown(options.Subject)).Advance(options.Seconds);
+        else OpenOverHome(game, options);
+        game.WaitUntil(() => game.IsShown(options.Subject));
+        foreach (var path in options.Taps) game.Advance(SettleSeconds).Tap(path);
+        game.Advance(options.Seconds);
         Save(options.File);
+    }
+
+    static void OpenOverHome(HeadlessGame game, PictureOptions options)
+    {
+        game.WaitUntilHome();
+        if (options.Stage is { } stage)
+        {
+            MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
+            foreach (var row in NewFunctionOpenConfTable.Instance.List.Where(row => row.MainStageCode < stage))
+                MockDb.GetPlayersBean().AddOpenedFunction(row.FunctionKey);
+            UIManager.OpenUIAsync<UIGameHome>();
+            game.Step(StartFrames);
+        }
+        if (!game.IsShown(options.Subject)) UIManager.OpenUIAsync(options.Subject);
     }
 }

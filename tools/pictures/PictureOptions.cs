@@ -8,7 +8,8 @@ namespace Pip.Tools;
 sealed record PictureOptions(string Subject, string File)
 {
     public const string Usage =
-        "picture <template path or panel name> <out.png> [--locale zh_cn|zh_tw|en] [--scale 0.5] [--seconds 2] [--world]";
+        "picture <template path or panel name> <out.png> [--locale zh_cn|zh_tw|en] [--scale 0.5] [--seconds 2] [--world]\n" +
+        "               for a panel also: [--dev] [--stage 3] [--tap ButtonMore]...";
 
     public string Locale { get; init; } = "zh_cn";
 
@@ -20,6 +21,15 @@ sealed record PictureOptions(string Subject, string File)
 
     /// <summary>Puts the template into the world instead of onto the canvas, where a unit is a hundredth as long.</summary>
     public bool InWorld { get; init; }
+
+    /// <summary>Starts the game with the developer tools.</summary>
+    public bool IsDeveloper { get; init; }
+
+    /// <summary>The stage that the player has come to, if not the first; what opened before it has been announced.</summary>
+    public int? Stage { get; init; }
+
+    /// <summary>The names or paths of what is tapped, one after another, once the panel is open.</summary>
+    public string[] Taps { get; init; } = [];
 
     public static PictureOptions Parse(string[] arguments)
     {
@@ -33,6 +43,9 @@ sealed record PictureOptions(string Subject, string File)
                 ["--scale", var scale, .. var more] => (options with { Scale = Number(scale, .01f, 4) }, more),
                 ["--seconds", var seconds, .. var more] => (options with { Seconds = Number(seconds, 0, 3600) }, more),
                 ["--world", .. var more] => (options with { InWorld = true }, more),
+                ["--dev", .. var more] => (options with { IsDeveloper = true }, more),
+                ["--stage", var stage, .. var more] => (options with { Stage = (int)Number(stage, 1, 999) }, more),
+                ["--tap", var path, .. var more] => (options with { Taps = [.. options.Taps, path] }, more),
                 _ => throw new UsageException($"\"{string.Join(' ', rest.Take(2))}\" is not understood\nusage: {Usage}"),
             };
         }

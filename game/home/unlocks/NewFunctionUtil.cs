@@ -1,7 +1,10 @@
+using Zolm.Logic.Ui.Battle;
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui;
 
-/// <summary>Which functions of the game are open to the player. Nothing is cached, so every answer follows a pass or a purchase at once.</summary>
-public static partial class NewFunctionUtil
+/// <summary>Which functions are open to the player, and which is announced next. Nothing is cached: answers follow a pass at once.</summary>
+public static class NewFunctionUtil
 {
     /// <summary>A key without a row is open; before the table has loaded, nothing is.</summary>
     public static bool IsFunctionOpenEnable(string functionKey) =>
@@ -11,4 +14,31 @@ public static partial class NewFunctionUtil
     public static bool IsMatchCondition(NewFunctionOpenConf row) =>
         PlayerDataService.GetCurrentMainStageLevel() >= row.MainStageCode
         && !Array.Exists(row.NotBuyPayItems, static payItem => PlayerDataService.GetBoughtCountTotal(payItem) > 0);
+
+    /// <summary>Announces the earliest function that the player hasn't been told of or, if there is none, opens an offer.</summary>
+    public static void AutoPopNewFunctionUIOrPayGiftPackage()
+    {
+        var player = MockDb.GetPlayersBean();
+        var open = NewFunctionOpenConfTable.Instance.List.Where(row => row.AutoTrigger == 1 && IsMatchCondition(row)).ToList();
+        var unannounced = open.Where(row => row.FunctionOpenUIName == "" && !player.HasFunctionOpened(row.FunctionKey));
+        if ((unannounced.MinBy(row => row.MainStageCode) ?? TakeOffer(open, player)) is { } chosen) UINewFunctionOpenHint.ShowUI(chosen.FunctionKey);
+    }
+
+    /// <summary>An offer of this very stage, else one that suits the last battle, else after a battle any. It uses that result up.</summary>
+    static NewFunctionOpenConf? TakeOffer(List<NewFunctionOpenConf> open, PlayersBean player)
+    {
+        var level = PlayerDataService.GetCurrentMainStageLevel();
+        var result = BWar.LastBattleResultTypeForFunctionOpenCheck;
+        BWar.LastBattleResultTypeForFunctionOpenCheck = BWar.NoBattleResult;
+
+        var offers = open.FindAll(row => UIManager.IsPanelBuilt(row.FunctionOpenUIName) && !HasHadItsTurn(row));
+        return offers.Find(row => row.MainStageCode == level)
+            ?? AnyOf(offers.FindAll(row => result == BWar.NoBattleResult || row.BattleResultType == result))
+            ?? AnyOf(offers.FindAll(row => row.FunctionKey != NewFunctionOpenConf.f_shop_libao_no_forced_ads1package));
+
+        bool HasHadItsTurn(NewFunctionOpenConf row) =>
+            row.FunctionPopUI == 1 && (row.MainStageCode != level || player.HasFunctionOpened(row.FunctionKey));
+    }
+
+    static NewFunctionOpenConf? AnyOf(List<NewFunctionOpenConf> rows) => rows.Count == 0 ? null : rows[Chance.Range(0, rows.Count)];
 }

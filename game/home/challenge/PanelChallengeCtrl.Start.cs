@@ -1,0 +1,87 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+// From the start button to the run's screen.
+public sealed partial class PanelChallengeCtrl
+{
+    const string RunPanel = "UIBackPackBattleRoundHome";
+    const float ReplyPatienceSeconds = 1;
+    const float MapPatienceSeconds = 10;
+    const int MockPassRounds = 15;
+
+    public Button pveButton = null!;
+    public Label TextCostTiLiPve = null!;
+    public Image ImageDayNightBlackMask = null!;
+
+    float deafUntil;
+
+    // Held while the run hides this screen, so that the run finds its map loaded.
+    AssetLoader? map;
+
+    public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
+
+    /// <summary>Asks for a run of the stage that is shown. Whether the stamina is enough is for the server to say.</summary>
+    public void StartPVEGame()
+    {
+        if (GetStagePassStateInfo(currentStageCode) == StageLocked)
+        {
+            UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_not_unlock_not_able_to_challenge));
+            return;
+        }
+
+        // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
+        if (Time.RealTime < deafUntil) return;
+        deafUntil = Time.RealTime + ReplyPatienceSeconds;
+        DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
+    public void MockPassStage()
+    {
+        if (!AppSetting.IsEnableDevGmDebug()) return;
+        var run = MockDb.getPlayerBackpackData();
+        run.onPlayerPassStage(StringUtils.ToInt32(run.pveUsingStageCode), MockPassRounds);
+        MockDb.SavePlayerBackpackBean(run);
+    }
+
+    void ShowCost()
+    {
+        var cost = BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi;
+        TextCostTiLiPve.Text = cost > 0 ? $"X{cost}" : "";
+    }
+
+    void PressStart()
+    {
+        if (UIManager.IsPanelBuilt(RunPanel)) StartPVEGame();
+        else UiUtil.ShowHintInfoNotOpenYet();
+    }
+
+    void SetOut(ProtoBackpackStartNewBattleRes reply)
+    {
+        BackpackDataService.LatestBackpackData = reply.BackpackData;
+        if (IsRunning) StartTask(EnterRun());
+    }
+
+    IEnumerator EnterRun()
+    {
+        var dusk = ImageDayNightBlackMask;
+        dusk.SceneObject.SetActive(true);
+        dusk.StopTweens();
+        dusk.Alpha = 0;
+        dusk.TweenAlpha(1, 2).Eased(Ease.OutQuart);
+
+        map?.Release();
+        map = AssetLoader.LoadAsync<Sprite>($"battlescene/{BackpackDataService.GetCurrentStageConf().BattleMap}.png")!;
+        yield return new WaitForSeconds(1.5f);
+        var deadline = Time.RealTime + MapPatienceSeconds;
+        while (!map.IsCompleted && Time.RealTime < deadline) yield return null;
+        if (!map.IsSuccess) LogUtil.Error("The run begins without its map {0}", map.Url);
+
+        if (UIManager.IsPanelBuilt(RunPanel)) yield return UIManager.OpenUIAsync(RunPanel);
+
+        // If nothing has come to cover the dusk, nobody shall be left in the dark.
+        if (UIManager.Instance.GetUILogicScript(RunPanel) == null) dusk.SceneObject.SetActive(false);
+    }
+}

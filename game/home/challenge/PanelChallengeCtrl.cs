@@ -1,0 +1,128 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The home page. This file shows one stage at a time; those beside it start its run and hold the keys around it.</summary>
+public sealed partial class PanelChallengeCtrl : Component
+{
+    public const int StagePassed = 0;
+    public const int StageOpen = 1;
+    public const int StageLocked = 2;
+
+    public Button ButtonLeft = null!;
+    public Button ButtonRight = null!;
+    public SceneObject NextStageLockGo = null!;
+    public Label TextStageName = null!;
+    public Label TextStageSurviveRecord = null!;
+    public SceneObject TextStageNotOpenYetGo = null!;
+    public StageDioramaCtrl Diorama = null!;
+
+    /// <summary>The stage that is shown.</summary>
+    public int currentStageCode { get; private set; } = 1;
+
+    /// <summary>The highest stage that the player has entered.</summary>
+    public static int GetCurrentProgressPVEMaxStageCode() =>
+        BackpackDataService.LatestBackpackData is { PveMaxStageCode: not "" } run ? StringUtils.ToInt32(run.PveMaxStageCode) : 1;
+
+    public static bool IsPVEMaxStageCodePassed() => BackpackDataService.LatestBackpackData is { PveMaxStagePassed: true };
+
+    /// <summary><see cref="StagePassed"/>, <see cref="StageOpen"/> or <see cref="StageLocked"/>; the stage need not exist.</summary>
+    public static int GetStagePassStateInfo(int stageCode)
+    {
+        var open = GetCurrentProgressPVEMaxStageCode() + (IsPVEMaxStageCodePassed() ? 1 : 0);
+        return stageCode < open ? StagePassed : stageCode == open ? StageOpen : StageLocked;
+    }
+
+    /// <summary>Whether a stage follows that one, and may be played.</summary>
+    public static bool AbleToBattleNextStage(int stageCode) =>
+        HasStage(stageCode + 1) && GetStagePassStateInfo(stageCode + 1) != StageLocked;
+
+    /// <summary>Goes to the stage that the player has come to, and shows the offers that go with it.</summary>
+    public void ShowInitStageInfo()
+    {
+        var highest = GetCurrentProgressPVEMaxStageCode();
+        ShowStage(AbleToBattleNextStage(highest) ? highest + 1 : highest);
+        ShowKeys();
+    }
+
+    /// <summary>Shows any stage; one that is locked or unknown has no start button.</summary>
+    public void ShowStage(int stageCode)
+    {
+        currentStageCode = stageCode;
+        RefreshStageInfoUI();
+    }
+
+    protected override void OnWake()
+    {
+        ButtonLeft.OnTap(ShowPreviousStage);
+        ButtonRight.OnTap(ShowNextStage);
+        pveButton.OnTap(PressStart);
+        BindKeys();
+        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(SetOut);
+        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(HideBoughtOffer);
+    }
+
+    protected override void OnEnable() => ShowInitStageInfo();
+
+    protected override void OnStart()
+    {
+        ShowCost();
+        ShowDiscounts();
+    }
+
+    protected override void OnUpdate() => ShowCoinRate();
+
+    protected override void OnDestroy()
+    {
+        ZolmDataResponse.RemoveCallback<ProtoBackpackStartNewBattleRes>(SetOut);
+        ZolmDataResponse.RemoveCallback<ProtoBuyShopPayItemRes>(HideBoughtOffer);
+        map?.Release();
+    }
+
+    void RefreshStageInfoUI()
+    {
+        var stage = BackpackStageConfTable.Instance.GetRecord(currentStageCode);
+        var state = stage == null ? StageLocked : GetStagePassStateInfo(currentStageCode);
+        TextStageName.Text = stage == null ? "" : NameOf(stage);
+        LanguageTextManager.Instance.UpdateDynamicLanguageKeyValue(LanguageTextManager.CurrentStageNameKey, TextStageName.Text);
+        TextStageSurviveRecord.Text = stage == null || state == StageLocked ? "" : RecordOf(stage, state);
+        Diorama.Show(stage, state);
+
+        pveButton.SceneObject.SetActive(state != StageLocked);
+        TextStageNotOpenYetGo.SetActive(state == StageLocked);
+        ButtonLeft.SceneObject.SetActive(stage != null);
+        ButtonRight.SceneObject.SetActive(stage != null);
+        GreyOut(ButtonLeft, !HasStage(currentStageCode - 1));
+        GreyOut(ButtonRight, !HasStage(currentStageCode + 1));
+        NextStageLockGo.SetActive(HasStage(currentStageCode + 1) && !AbleToBattleNextStage(currentStageCode));
+    }
+
+    void ShowPreviousStage()
+    {
+        if (HasStage(currentStageCode - 1)) ShowStage(currentStageCode - 1);
+    }
+
+    void ShowNextStage()
+    {
+        if (AbleToBattleNextStage(currentStageCode)) ShowStage(currentStageCode + 1);
+        else if (GetStagePassStateInfo(currentStageCode) == StagePassed) UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
+        else UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_please_pass_current_stage_first);
+    }
+
+    static bool HasStage(int stageCode) => BackpackStageConfTable.Instance.GetRecord(stageCode) != null;
+
+    static string NameOf(BackpackStageConf stage) =>
+        $"{stage.StageCode}.{LanguageTextManager.GetText(LanguageKeysConst.StageName(stage.StageCode))}";
+
+    static string RecordOf(BackpackStageConf stage, int state)
+    {
+        var survived = BackpackDataService.LatestBackpackData?.PveCurrentStageMaxRound ?? 0;
+        var days = state == StagePassed ? stage.Rounds.ToString(CultureInfo.InvariantCulture) : $"{survived}/{stage.Rounds}";
+        return LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_survior_record, days) ?? "";
+    }
+
+    static void GreyOut(Button arrow, bool isGrey)
+    {
+        foreach (var part in arrow.GetComponentsInChildren<Image>()) UiUtil.SetImageNormalOrGrayState(part, isGrey);
+    }
+}

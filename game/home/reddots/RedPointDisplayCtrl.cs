@@ -1,0 +1,29 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Lights a red dot while something waits for the player. It asks anew each frame, so nobody has to tell it of a change.</summary>
+public sealed class RedPointDisplayCtrl : Component
+{
+    public SceneObject? redpointGo;
+    public RedPointCondType CondType;
+
+    /// <summary>Which panels there are to lead to. A dot for any other would promise what no tap can keep.</summary>
+    public static Predicate<string> IsPanelBuilt { get; set; } = UIManager.IsPanelBuilt;
+
+    protected override void OnUpdate()
+    {
+        if (redpointGo != null && Enum.IsDefined(CondType)) redpointGo.SetActive(IsLit(CondType));
+    }
+
+    static bool IsLit(RedPointCondType type) => type switch
+    {
+        RedPointCondType.HomeBattle => IsLit(RedPointCondType.RewardBattlePassIcon) || IsLit(RedPointCondType.RewardTuJian)
+            || IsLit(RedPointCondType.HintBuyInitWeapon) || IsLit(RedPointCondType.HintSingIn),
+        RedPointCondType.HomeCard => IsPanelBuilt("UIHomeCard") && PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
+        RedPointCondType.HomeShop => IsPanelBuilt("UIHomeShop") && PlayerDataService.HasFreeDiamondToClaim(),
+        RedPointCondType.RewardBattlePassIcon => IsPanelBuilt("UIBattlePass") && WaitingRewards.InBattlePass(),
+        RedPointCondType.RewardTuJian => IsPanelBuilt("UIGuideItems") && WaitingRewards.InHandbook(),
+        RedPointCondType.HintBuyInitWeapon => IsPanelBuilt("UIPlayerEquipWeapon") && WaitingRewards.AmongStartingWeapons(),
+        RedPointCondType.HintSingIn => IsPanelBuilt("UISignIn") && WaitingRewards.InSignIn(),
+        _ => false,
+    };
+}

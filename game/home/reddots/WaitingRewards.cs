@@ -1,0 +1,44 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>Where there is something to claim or to buy. These are asked every frame, and allocate nothing.</summary>
+static class WaitingRewards
+{
+    const int SignInDays = 7;
+
+    static PlayersBean Player => MockDb.GetPlayersBean();
+
+    /// <summary>Whether today is still one of the days on which the sign-in is offered.</summary>
+    public static bool IsSignInWeek() => Player.GetTodaySignInDaySeqId() <= SignInDays;
+
+    public static bool InSignIn() =>
+        IsSignInWeek() && Player.alreadySignInDaySeqIds.Count < SignInDays && (!Player.HasTodayOperAutoSignIn() || Player.HasSignInMakeUpChance());
+
+    public static bool InHandbook() => Player.HasGuideItemNotClaimed();
+
+    /// <summary>The golden track counts without the golden pass, too: its rewards lead to the purchase.</summary>
+    public static bool InBattlePass()
+    {
+        if (!NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_journey)) return false;
+        var level = PlayerDataService.GetCurrentMainStageLevel();
+        var rows = BattlePassConfTable.Instance.List;
+        for (var i = 0; i < rows.Count && rows[i].DisplayMainStageLevel <= level; i++)
+            if (!Player.HasClaimedBattlePassBasicReward(rows[i].Id) || !Player.HasClaimedBattlePassSuperReward(rows[i].Id)) return true;
+        return false;
+    }
+
+    /// <summary>Whether the player can afford one that isn't equipped.</summary>
+    public static bool AmongStartingWeapons()
+    {
+        var rows = PlayerInitWeaponConfTable.Instance.List;
+        for (var i = 0; i < rows.Count; i++)
+        {
+            var weapon = rows[i];
+            var currency = weapon.BuyItemId is ItemConf.Coin or ItemConf.Money ? weapon.BuyItemId : ItemConf.SoulStone;
+            if (!Player.IsAbleToUseInitWeaponItem(weapon.BackpackItemId) && ItemDataService.Instance.GetItemCount(currency) >= weapon.BuyPrice)
+                return true;
+        }
+        return false;
+    }
+}

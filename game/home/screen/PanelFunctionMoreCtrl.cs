@@ -1,0 +1,40 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The list behind the home screen's menu key.</summary>
+public sealed class PanelFunctionMoreCtrl : Component
+{
+    const string MailPanel = "UIMail";
+
+    public Transform root = null!;
+    public Button ButtonClose = null!;
+    public Button ButtonSetting = null!;
+    public Button ButtonCommunity = null!;
+    public Button ButtonAnnouncement = null!;
+    public Button ButtonMail = null!;
+    public Button ButtonExchangeCode = null!;
+    public SceneObject redPointMailGo = null!;
+
+    /// <summary>What the menu key does.</summary>
+    public void Open()
+    {
+        GameSoundManager.Instance.PlaySfxButtonClickSound();
+        SceneObject.SetActive(true);
+        UiUtil.ShowUIPopAnimation(root);
+    }
+
+    protected override void OnWake()
+    {
+        ButtonClose.OnTap(() => SceneObject.SetActive(false));
+        ButtonSetting.Opens("UIGameSetting");
+        ButtonCommunity.Opens("UICommunity");
+        ButtonAnnouncement.Opens("UIAnnouncement");
+        ButtonMail.Opens(MailPanel);
+        ButtonExchangeCode.Opens("UIExchangeCode");
+    }
+
+    protected override void OnEnable() => ShowMailDot();
+
+    protected override void OnUpdate() => ShowMailDot();
+
+    void ShowMailDot() => redPointMailGo.SetActive(UIManager.IsPanelBuilt(MailPanel) && MailDataService.Instance.HasRedPointHint());
+}

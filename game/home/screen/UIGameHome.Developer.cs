@@ -1,0 +1,47 @@
+using System.Globalization;
+using Zolm.Logic.Ui.Battle;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+// For a developer to bind to a button. They write the local store, so without the developer switch they do nothing.
+public sealed partial class UIGameHome
+{
+    public int TestMainStageLevelId = 2;
+
+    public void TestAddCoin() => Grant(ItemConf.Coin, 100_000);
+
+    public void TestAddDiamond() => Grant(ItemConf.Money, 10_000);
+
+    public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 10_000);
+
+    public void TestSetMainStageLevel() => ForDevelopers(() =>
+    {
+        var run = MockDb.getPlayerBackpackData();
+        run.pveMaxStageCode = TestMainStageLevelId.ToString(CultureInfo.InvariantCulture);
+        MockDb.SavePlayerBackpackBean(run);
+        BackpackDataService.LatestBackpackData?.PveMaxStageCode = run.pveMaxStageCode;
+    });
+
+    public void TestClearNewFunctionData() => ForDevelopers(() => MockDb.ChangePlayer(player => player.OpenedFunctions.Clear()));
+
+    public void TestOpenNewFunction() => ForDevelopers(() => UINewFunctionOpenHint.ShowUI(NewFunctionOpenConf.f_card));
+
+    public void TestOpenNewFunction2() => PopAsAfterBattle(BWar.BattleWon);
+
+    public void TestOpenNewFunction3() => PopAsAfterBattle(BWar.BattleLost);
+
+    static void Grant(int itemId, long count) => ForDevelopers(() =>
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, itemId, count, LogAction.Gm, "", push: true, saveToDbDisk: true));
+
+    static void PopAsAfterBattle(int result) => ForDevelopers(() =>
+    {
+        BWar.LastBattleResultTypeForFunctionOpenCheck = result;
+        NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
+    });
+
+    static void ForDevelopers(Action operation)
+    {
+        if (AppSetting.IsEnableDevGmDebug()) operation();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Scrolls a view to one of its items.</summary>
+public sealed class ScrollViewNevigation : Component
+{
+    /// <summary>Left out, the one on this object.</summary>
+    public ScrollView? scrollRect;
+
+    public Transform? TestScrollToItem;
+
+    ScrollView View => scrollRect ??= GetComponent<ScrollView>()!;
+
+    /// <summary>Brings the item as near to the middle as the ends allow. It is there at once, whatever the duration.</summary>
+    public void Nevigate(Transform item, float durationSecond = 0)
+    {
+        var viewport = View.Viewport ?? View.Transform;
+        var offCentre = item.BoundsIn(viewport).Center - viewport.Rect.Center;
+        var hidden = View.Content.BoundsIn(viewport).Size - viewport.Size;
+        if (hidden.X > 0) View.HorizontalPosition = Math.Clamp(View.HorizontalPosition + offCentre.X / hidden.X, 0, 1);
+        if (hidden.Y > 0) View.VerticalPosition = Math.Clamp(View.VerticalPosition + offCentre.Y / hidden.Y, 0, 1);
+    }
+
+    public void NevigateToVerticalEnd(float durationSecond) =>
+        View.TweenValue(() => View.VerticalPosition, position => View.VerticalPosition = position, 0, durationSecond);
+
+    public void TestNevigate()
+    {
+        if (TestScrollToItem != null) Nevigate(TestScrollToItem);
+    }
+}

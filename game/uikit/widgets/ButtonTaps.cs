@@ -1,0 +1,14 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Binds buttons the way every screen does: first the click, then the deed.</summary>
+public static class ButtonTaps
+{
+    public static void OnTap(this Button button, Action deed) => button.Clicked.Add(() =>
+    {
+        GameSoundManager.Instance.PlaySfxButtonClickSound();
+        deed();
+    });
+
+    /// <summary>A tap opens the panel of that name, or says that it isn't open yet.</summary>
+    public static void Opens(this Button button, string panel) => button.OnTap(() => UiUtil.OpenUIOrShowNotOpenYet(panel));
+}

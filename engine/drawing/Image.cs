@@ -49,6 +49,8 @@ public sealed class Image : Graphic
     /// <summary>The size of the rectangle in which the picture has one pixel to a unit.</summary>
     public Vector2 NativeSize => Sprite == null ? default : Sprite.Size - new Vector2(2 * Sprite.Overhang);
 
+    internal override Sprite? NeededPicture => Sprite;
+
     public void SetNativeSize()
     {
         if (Sprite != null) Transform.Size = NativeSize;

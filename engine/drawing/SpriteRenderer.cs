@@ -28,6 +28,8 @@ public sealed class SpriteRenderer : Visual
         }
     }
 
+    internal override Sprite? NeededPicture => Sprite;
+
     protected internal override void Draw(IPainter painter)
     {
         if (Sprite is { IsDestroyed: false } sprite) painter.DrawSprite(sprite, PixelsToUnits, Color, Material);

@@ -46,6 +46,9 @@ public abstract class Visual : Component
         }
     }
 
+    /// <summary>The picture that drawing will need, so that it can be decoded together with others.</summary>
+    internal virtual Sprite? NeededPicture => null;
+
     protected internal abstract void Draw(IPainter painter);
 }
 

@@ -17,9 +17,10 @@ public sealed class WebRequest : IWaitable, IDisposable
     {
         Url = url;
         patience = TimeSpan.FromSeconds(patienceSeconds);
-        var client = Platform.Current.Http;
+        var client = url.StartsWith(FilePrefix) ? null : Platform.Current.Http;
+
         // A local file is read inside the call, so loading takes the same frames every time.
-        work = url.StartsWith(FilePrefix) ? Guarded(ReadFile) : Task.Run(() => Guarded(() => Send(client, posted)));
+        work = client == null ? Guarded(ReadFile) : Task.Run(() => Guarded(() => Send(client, posted)));
     }
 
     public string Url { get; }

@@ -90,6 +90,8 @@ public sealed class Skeleton : Visual
     }
 
     // Parts are placed only here, so a figure that isn't drawn costs one addition a frame.
+    internal override Sprite? NeededPicture => Data?.Picture;
+
     protected internal override void Draw(IPainter painter)
     {
         if (Data is not { IsDestroyed: false, Picture.IsDestroyed: false } data) return;

@@ -23,6 +23,9 @@ public sealed class DrawOrder
     /// <summary>The visuals from the back to the front.</summary>
     public List<Visual> Visuals => [.. Refresh().ToArray().Select(entry => entry.Visual).OfType<Visual>()];
 
+    /// <summary>As they were last refreshed.</summary>
+    internal ReadOnlySpan<DrawEntry> Entries => CollectionsMarshal.AsSpan(entries);
+
     /// <summary>The running masks.</summary>
     internal List<SpriteMask> Masks { get; } = [];
 
@@ -30,7 +33,7 @@ public sealed class DrawOrder
     {
         if (version != World.Current.OrderVersion) Rebuild(World.Current);
         for (var i = 0; i < scopesInUse; i++) scopes[i].Refresh();
-        return CollectionsMarshal.AsSpan(entries);
+        return Entries;
     }
 
     void Rebuild(World world)

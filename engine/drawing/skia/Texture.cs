@@ -13,19 +13,20 @@ sealed class Texture(SKImage image) : IDisposable
 
     public Vector2 Size { get; } = new(image.Width, image.Height);
 
+    public bool IsDamaged { get; private init; }
+
     public bool IsDisposed { get; private set; }
 
     public long LastUsedAt { get; set; }
 
-    /// <summary>A broken picture is reported, and stays invisible.</summary>
+    /// <summary>Runs on any thread. A damaged picture stays invisible.</summary>
     public static Texture Decode(Sprite sprite)
     {
         using var encoded = SKImage.FromEncodedData(sprite.Png);
         using var pixels = SKSurface.Create(new SKImageInfo(encoded?.Width ?? 1, encoded?.Height ?? 1));
         using var target = pixels.PeekPixels();
-        if (encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) != true)
-            EngineLog.Error($"{sprite.Name}: the picture is damaged");
-        return new Texture(pixels.Snapshot());
+        var isRead = encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) ?? false;
+        return new Texture(pixels.Snapshot()) { IsDamaged = !isRead };
     }
 
     /// <summary>Paints the picture at its full size, from a copy that was halved so many times.</summary>

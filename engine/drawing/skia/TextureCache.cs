@@ -24,8 +24,7 @@ sealed class TextureCache : IDisposable
         textures.RemoveAll(static texture => texture.IsDisposed);
     }
 
-    public Texture Of(Sprite sprite) =>
-        sprite.Texture is { IsDisposed: false } texture ? texture : sprite.Texture = Keep(Texture.Decode(sprite));
+    public Texture Of(Sprite sprite) => sprite.Texture is { IsDisposed: false } texture ? texture : Decode(sprite);
 
     public Texture Keep(Texture texture)
     {
@@ -38,5 +37,18 @@ sealed class TextureCache : IDisposable
     {
         foreach (var texture in textures) texture.Dispose();
         textures.Clear();
+    }
+
+    /// <summary>A missing picture mostly means a new screen, so all that the world now needs are decoded side by side.</summary>
+    Texture Decode(Sprite first)
+    {
+        HashSet<Sprite> missing = [first];
+        foreach (var entry in DrawOrder.Current.Entries)
+            if (entry.Visual?.NeededPicture is { IsDestroyed: false, Texture: null } sprite) missing.Add(sprite);
+
+        Parallel.ForEach(missing, static sprite => sprite.Texture = Texture.Decode(sprite));
+        foreach (var sprite in missing)
+            if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.Name}: the picture is damaged");
+        return first.Texture!;
     }
 }

@@ -13,7 +13,7 @@ public sealed class World : IDisposable
         Platform = platform;
         StoredPreferences = new StoredValues(Path.Combine(platform.PersistentFolder, Preferences.FileName), isSecret: false);
         StoredSecrets = new StoredValues(Path.Combine(platform.PersistentFolder, SecretStore.FileName), isSecret: true);
-        EngineLog.MainThread = Thread.CurrentThread;
+        MoveToThisThread();
         current = this;
     }
 
@@ -50,6 +50,9 @@ public sealed class World : IDisposable
     internal List<Bundle> OpenBundles { get; } = [];
     internal Random Random { get; set; } = new();
     internal Vector2 SurfaceSize { get; set; } = Screen.CanvasSize;
+
+    /// <summary>Makes the calling thread the main one. The one before must be done with the world.</summary>
+    public void MoveToThisThread() => EngineLog.MainThread = Thread.CurrentThread;
 
     /// <summary>Runs one frame. Whatever a phase brings to life is started before the next phase, and so before it is first drawn.</summary>
     public void Step(double realSeconds)

@@ -1,3 +1,4 @@
+using System.Runtime;
 using Zolm.Logic;
 
 namespace Pip.Host;
@@ -10,7 +11,9 @@ static class Program
         EngineLog.Written += ToConsole;
         try
         {
-            Run(HostOptions.Parse(arguments));
+            var options = HostOptions.Parse(arguments);
+            if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
+            else Run(options);
             return 0;
         }
         catch (HostException failure)
@@ -22,25 +25,29 @@ static class Program
 
     static void Run(HostOptions options)
     {
-        using var window = new GameWindow(options.DrawsInSoftware);
-        if (options.ShowsEmptyWindow)
-        {
-            window.Display.Begin(window.PixelSize).Canvas.Clear(SceneRenderer.Background.ToSkia());
-            window.Display.Present();
-            Console.WriteLine(HostOptions.FirstFrameLine);
-            return;
-        }
+        // What the last start still had to compile, the runtime now compiles ahead on another core.
+        ProfileOptimization.SetProfileRoot(options.DataFolder);
+        ProfileOptimization.StartProfile("start.profile");
 
-        using var world = new World(DesktopPlatform.Create(options, window));
-        using var loop = new GameLoop(world, window);
-        WindowIcon.Show(window);
+        using var world = new World(DesktopPlatform.Create(options));
         AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
-        Boot.Start(world);
+        using var window = HeadStart.OpenWindow(world, options.DrawsInSoftware);
+        using var loop = new GameLoop(world, window);
+        world.Platform.LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0;
+        WindowIcon.Show(window);
         loop.Run(options.EndsAtFirstFrame);
         if (world.Platform.FatalError is not { } error) return;
 
         if (!options.EndsAtFirstFrame) window.ShowError(error);
         throw new HostException(error);
+    }
+
+    static void ShowEmptyWindow(HostOptions options)
+    {
+        using var window = new GameWindow(options.DrawsInSoftware);
+        window.Display.Begin(window.PixelSize).Canvas.Clear(SceneRenderer.Background.ToSkia());
+        window.Display.Present();
+        Console.WriteLine(HostOptions.FirstFrameLine);
     }
 
     static void ToConsole(LogEntry entry)

@@ -38,7 +38,7 @@ public class Platform(string persistentFolder)
     public int ProcessorCount { get; } = Environment.ProcessorCount;
     public int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public int GraphicsMemoryMegabytes { get; init; }
-    public int LargestTextureSize { get; init; }
+    public int LargestTextureSize { get; set; }
 
     public virtual bool IsHeadless => true;
 

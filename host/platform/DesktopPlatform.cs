@@ -13,7 +13,7 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         set => SDL_SetClipboardText(value);
     }
 
-    public static DesktopPlatform Create(HostOptions options, GameWindow window)
+    public static DesktopPlatform Create(HostOptions options)
     {
         try
         {
@@ -27,7 +27,6 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         {
             Arguments = options.Arguments,
             SystemLanguage = PreferredLanguage(),
-            LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0,
         };
     }
 

@@ -1,0 +1,37 @@
+using Zolm.Logic;
+
+namespace Pip.Host;
+
+/// <summary>Starts the game on another thread while the main one opens the window: each takes over a tenth of a second.</summary>
+static class HeadStart
+{
+    const int MostFrames = 30;
+
+    /// <summary>Only one thread has the world at a time: the other one until this returns, then the caller's again.</summary>
+    public static GameWindow OpenWindow(World world, bool drawsInSoftware)
+    {
+        var starting = Task.Run(() => RunUntilSomethingShows(world));
+        GameWindow window;
+        try
+        {
+            window = new GameWindow(drawsInSoftware);
+        }
+        finally
+        {
+            Task.WaitAny(starting);
+            world.MoveToThisThread();
+        }
+
+        if (starting.IsFaulted) window.Dispose();
+        starting.GetAwaiter().GetResult();
+        return window;
+    }
+
+    // No time passes in these frames, so the player misses nothing.
+    static void RunUntilSomethingShows(World world)
+    {
+        world.MoveToThisThread();
+        Boot.Start(world);
+        for (var frame = 0; frame < MostFrames && DrawOrder.Current.Visuals.Count == 0; frame++) world.Step(0);
+    }
+}

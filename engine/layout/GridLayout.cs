@@ -9,6 +9,9 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>At 0, as many as fit.</summary>
     public int Columns;
 
+    /// <summary>A last row that isn't full is aligned by itself, instead of beginning under the first column.</summary>
+    public bool AlignsEachRow;
+
     // The small surplus keeps rounding from costing a column that fits exactly.
     int ColumnCount => Columns > 0 ? Columns : Math.Max((int)((Room(0) + Gap.X + .01f) / Math.Max(CellSize.X + Gap.X, 1)), 1);
 
@@ -19,7 +22,10 @@ public sealed class GridLayout : LayoutGroup
         var (members, columns) = (Members(), ColumnCount);
         var start = AlignedStart(axis, Extent(members.Count, axis));
         for (var i = 0; i < members.Count; i++)
+        {
+            if (axis == 0 && AlignsEachRow && i % columns == 0) start = AlignedStart(axis, Extent(members.Count - i, axis));
             Place(members[i], axis, start + (axis == 0 ? i % columns : i / columns) * (CellSize + Gap)[axis], CellSize[axis]);
+        }
     }
 
     private protected override void NoteOwnInputs()
@@ -28,6 +34,7 @@ public sealed class GridLayout : LayoutGroup
         Note(CellSize);
         Note(Gap);
         Note(Columns);
+        Note(AlignsEachRow);
     }
 
     float Extent(int count, int axis)

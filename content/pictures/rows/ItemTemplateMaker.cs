@@ -21,6 +21,9 @@ sealed class ItemTemplateMaker : AssetMaker
         return new XElement("BackpackItem",
             new XAttribute("Name", item.Template),
             new XAttribute("Size", $"{footprint.Width} {footprint.Height}"),
+            new XAttribute("Columns", BackpackItemConfUtil.GetSpriteWidth(item)),
+            new XAttribute("Rows", BackpackItemConfUtil.GetSpriteHeight(item)),
+            new XAttribute("Cells", item.SpriteTakeUpXYs),
             new XAttribute("Picture", BackpackItemMaker.PathOf(item)),
             new XAttribute("Kind", BackpackItemConfUtil.IsBag(item) ? "BackpackItemBag" : "BackpackItems"),
             sockets);

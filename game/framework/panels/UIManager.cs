@@ -41,8 +41,11 @@ public sealed class UIManager : ComponentBase
     public static bool HasUIOpen<T>() where T : UIPanelLogic => RecordOf<T>() is { UISceneObjectInstance.ActiveSelf: true };
 
     /// <summary>A hidden panel counts, too.</summary>
-    public static bool IsUIOpenOrLoading<T>() where T : UIPanelLogic =>
-        RecordOf<T>() is { UISceneObjectInstance: not null } or { State: UIAssetState.Loading or UIAssetState.ReadyToUse };
+    public static bool IsUIOpenOrLoading(string uiName) => Instance.OrNull()?.GetUIAsset(uiName)
+        is { UISceneObjectInstance: not null } or { State: UIAssetState.Loading or UIAssetState.ReadyToUse };
+
+    /// <inheritdoc cref="IsUIOpenOrLoading(string)"/>
+    public static bool IsUIOpenOrLoading<T>() where T : UIPanelLogic => IsUIOpenOrLoading(typeof(T).Name);
 
     /// <summary>Calls what the panel has published under the method's name.</summary>
     public static void InvokeMethod(string windowName, string methodName, object? value)

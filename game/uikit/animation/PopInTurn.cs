@@ -6,6 +6,9 @@ public sealed class PopInTurn : Component
     /// <summary>Those further on in a long row come together: nobody should wait for them.</summary>
     const int LastTurn = 8;
 
+    /// <summary>Seconds before the first one's turn.</summary>
+    public float Delay;
+
     public float Seconds = .35f;
     public float SecondsApart = .08f;
 
@@ -13,6 +16,6 @@ public sealed class PopInTurn : Component
     {
         Transform.StopTweens();
         Transform.LocalScale = Vector3.Zero;
-        Transform.TweenScale(1, Seconds).Eased(Ease.OutBack).Delayed(Math.Min(Transform.SiblingIndex, LastTurn) * SecondsApart);
+        Transform.TweenScale(1, Seconds).Eased(Ease.OutBack).Delayed(Delay + Math.Min(Transform.SiblingIndex, LastTurn) * SecondsApart);
     }
 }

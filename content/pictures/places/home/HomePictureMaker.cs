@@ -21,6 +21,7 @@ sealed class HomePictureMaker : RigMaker
         new("places/logo-zh_tw.png", Logo.Width, Logo.Height, Logo.Chinese),
         new("places/logo-en.png", Logo.Width, Logo.Height, Logo.English),
         new("places/chest.png", 380, 320, c => c.At(190, 308, RewardChest.Paint)),
+        new("places/chest-shut.png", 380, 320, c => c.At(190, 308, RewardChest.PaintShut)),
         new("places/app-icon.png", 256, 256, c => c.FramedPortrait(256, new(-172, 224, Hue.Water), new HeroPip().Paint)),
     ];
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>The open chest over a list of rewards. It stands on the origin.</summary>
+/// <summary>The chest over a list of rewards. It stands on the origin.</summary>
 static class RewardChest
 {
     public static void Paint(SKCanvas c)
@@ -12,6 +12,23 @@ static class RewardChest
         c.Marked(Brush.Outline("M-136 -150 L-146 -220 Q-142 -264 -96 -264 H96 Q142 -264 146 -220 L136 -150Z"), Tone.Hide,
             () => c.Glow(0, -170, 170, Hue.Lamp), 6, 0);
         Hoard(c);
+        Trunk(c);
+    }
+
+    public static void PaintShut(SKCanvas c)
+    {
+        c.Shape("M-166 -146 V-178 Q-162 -256 -92 -256 H92 Q162 -256 166 -178 V-146Z", Tone.Wood, 8, 10);
+        c.Line("M-156 -204 H156", Tone.Ink.Fade(.35f), 5);
+        c.BothSides(() =>
+        {
+            c.Shape("M92 -146 V-200 Q90 -240 74 -260 H108 Q132 -240 133 -196 V-146Z", Tone.Gold, 6, 5);
+            c.Line("M111 -180 v.1 M105 -226 v.1", Tone.Gold.Dark(.35f), 10);
+        });
+        Trunk(c);
+    }
+
+    static void Trunk(SKCanvas c)
+    {
         c.Shape(Draw.Poly(16, -160, -150, 160, -150, 148, 0, -148, 0), Tone.Wood, 8, 11);
         c.Line("M-150 -98 H150 M-146 -50 H146", Tone.Ink.Fade(.35f), 5);
         c.BothSides(() =>

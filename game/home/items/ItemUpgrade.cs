@@ -1,0 +1,53 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The step from a backpack item to the next level of its chain, bought for good with soul stones.</summary>
+sealed class ItemUpgrade(int itemId)
+{
+    readonly BackpackItemConf? item = BackpackItemConfTable.Instance.GetRecord(itemId);
+    readonly PlayersBean player = MockDb.GetPlayersBean();
+
+    /// <summary>Whether this is the last level of its chain.</summary>
+    public bool IsAtTop => item is { NextHighLevelItem: "" };
+
+    /// <summary>In soul stones; none when there is no next level, or no price for it.</summary>
+    public int? Price => item == null || Next == null
+        ? null
+        : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord((item.Quality, BackpackItemConfUtil.GetBackpackItemLevel(itemId)))?.Price;
+
+    /// <summary>The text key of the first reason why the player can't have it; none when they can.</summary>
+    public string? RefusalKey
+    {
+        get
+        {
+            if (!player.HasUnlockedBackpackItem(itemId)) return "ui_text_item_upgrade_locked";
+            if (IsAtTop) return "ui_text_item_upgrade_at_top";
+            if (Price is not { } price) return "ui_text_item_upgrade_impossible";
+            if (player.GetLevelOneBaseItemUpgradeToLevelItemId(FirstId) != itemId) return "ui_text_item_upgrade_out_of_turn";
+            return MockItemDataService.Instance.GetSoulStone() < price ? LanguageKeysConst.ui_text_general_currency_not_enough : null;
+        }
+    }
+
+    int FirstId => BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId);
+
+    BackpackItemConf? Next => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(item?.NextHighLevelItem));
+
+    /// <summary>Pays, unlocks the next level and saves; answers that level's id. Only for an upgrade without a refusal.</summary>
+    public int Buy()
+    {
+        var nextId = Next!.Id;
+
+        // The ledger refuses even a price of nothing to a player who has never held a soul stone.
+        if (Price is int price and > 0)
+        {
+            MockItemDataService.Instance.subItem(
+                ItemCategoryConf.Item, ItemConf.SoulStone, price, LogAction.BagEvent, "upweapon", pushNotify: true, saveToDbDisk: true);
+        }
+        player.SetBackpackItemUpgradeToLevelItem(FirstId, nextId);
+        player.OnUnlockGuideItem(nextId);
+        LogUtil.Info("Upgrade {0} to {1} => level: {2}", FirstId, nextId, BackpackItemConfUtil.GetBackpackItemLevel(nextId));
+        MockDb.SavePlayerBean(player);
+        return nextId;
+    }
+}

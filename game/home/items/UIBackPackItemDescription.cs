@@ -1,0 +1,80 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Describes a backpack item and, outside a run, upgrades it for good.</summary>
+public sealed class UIBackPackItemDescription : UIPanelLogic
+{
+    const string RunPanel = "UIBackPackBattleRoundHome";
+
+    /// <summary>Set it before opening.</summary>
+    public static int ItemId;
+
+    public Transform rootTransform = null!;
+    public Button closeButton = null!;
+    public Button closeButton2 = null!;
+    public BackPackItemDescCtrl ItemDescCtrl = null!;
+    public SceneObject HintEmptyGo = null!;
+    public Button ButtonUpgrade = null!;
+    public Label TextUpgrade = null!;
+    public SceneObject UpgradePriceGo = null!;
+    public Label TextUpgradePrice = null!;
+    public SceneObject UpgradedEffectGo = null!;
+
+    public override void OnUIAwake()
+    {
+        closeButton.OnTap(UIManager.CloseUI<UIBackPackItemDescription>);
+        closeButton2.OnTap(UIManager.CloseUI<UIBackPackItemDescription>);
+        ButtonUpgrade.OnTap(DoUpgrade);
+        LoadItemContent(ItemId);
+    }
+
+    public override void OnUIStart()
+    {
+        UiUtil.ShowUIPopAnimation(rootTransform);
+        ButtonUpgrade.SceneObject.SetActive(!UIManager.IsUIOpenOrLoading(RunPanel));
+    }
+
+    /// <summary>Shows an item and whether it can be upgraded.</summary>
+    public void LoadItemContent(int itemId)
+    {
+        var isKnown = BackpackItemConfTable.Instance.GetRecord(itemId) != null;
+        HintEmptyGo.SetActive(!isKnown);
+        ItemDescCtrl.SceneObject.SetActive(isKnown);
+        RefreshUpgradeButtonContentStateUI(itemId);
+        if (itemId > 0) ItemDescCtrl.ShowItemDesc(itemId);
+    }
+
+    /// <summary>Raises the item shown by one level and shows that level, or says why not.</summary>
+    public void DoUpgrade()
+    {
+        var upgrade = new ItemUpgrade(ItemDescCtrl.GetItemId());
+        if (upgrade.RefusalKey is { } refusal)
+        {
+            UiUtil.ShowHintOfKey(refusal);
+            return;
+        }
+        var nextId = upgrade.Buy();
+        LoadItemContent(nextId);
+        Celebrate();
+        EventManager.FireEvent(ZolmEvent.BackpackItemUpgraded, nextId);
+    }
+
+    // A grey button still takes a tap, and answers with the reason.
+    void RefreshUpgradeButtonContentStateUI(int itemId)
+    {
+        var upgrade = new ItemUpgrade(itemId);
+        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: upgrade.RefusalKey != null);
+        TextUpgrade.Text = LanguageTextManager.GetText(upgrade.IsAtTop ? "ui_text_item_top_level" : "ui_text_item_upgrade");
+        TextUpgradePrice.Text = $"{upgrade.Price}";
+        UpgradePriceGo.SetActive(upgrade.Price != null);
+    }
+
+    void Celebrate()
+    {
+        GameSoundManager.Instance.PlaySfxItemComposited();
+        UiUtil.Restart(UpgradedEffectGo);
+        var badge = ItemDescCtrl.MiddleLevelCtrl.Transform;
+        badge.StopTweens();
+        badge.LocalScale = new Vector3(.6f);
+        badge.TweenScale(1, .8f).Eased(Ease.OutElastic);
+    }
+}

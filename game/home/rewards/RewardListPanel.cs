@@ -1,0 +1,36 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>A window with one cell for each reward. Of two ways to hand them over, the texts win over the list.</summary>
+public abstract class RewardListPanel : UIPanelLogic
+{
+    public Transform root = null!;
+    public RewardItemsCtrl RewardsCtrl = null!;
+    public SceneObject HintEmptyGo = null!;
+    public Button ButtonClose = null!;
+    public Button ButtonCloseFullMask = null!;
+
+    (string[]? Texts, List<RewardItem>? Items) rewards;
+
+    public override void OnUIAwake()
+    {
+        rewards = TakeRewards();
+        ButtonClose.OnTap(Close);
+        ButtonCloseFullMask.OnTap(Close);
+    }
+
+    public override void OnUIStart()
+    {
+        UiUtil.ShowUIPopAnimation(root);
+        if (rewards.Texts is { Length: > 0 }) RewardsCtrl.LoadRewards(rewards.Texts);
+        else RewardsCtrl.LoadRewards(rewards.Items);
+        HintEmptyGo.SetActive(RewardsCtrl.GetLoadedCount() == 0);
+    }
+
+    /// <summary>
+    /// Hands over what the callers have stored, and clears it. Cleared only when a panel goes, it would outlast this panel's
+    /// rewards into a panel opened over it, or wipe that one's.
+    /// </summary>
+    protected abstract (string[]? Texts, List<RewardItem>? Items) TakeRewards();
+
+    void Close() => UIManager.CloseUI(GetType().Name);
+}

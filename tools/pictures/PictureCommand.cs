@@ -75,6 +75,6 @@ static class PictureCommand
             UIManager.OpenUIAsync<UIGameHome>();
             game.Step(StartFrames);
         }
-        if (!game.IsShown(options.Subject)) UIManager.OpenUIAsync(options.Subject);
+        if (!game.IsShown(options.Subject)) PanelSubjects.Open(options.Subject, options.With);
     }
 }

@@ -9,7 +9,7 @@ sealed record PictureOptions(string Subject, string File)
 {
     public const string Usage =
         "picture <template path or panel name> <out.png> [--locale zh_cn|zh_tw|en] [--scale 0.5] [--seconds 2] [--world]\n" +
-        "               for a panel also: [--dev] [--stage 3] [--tap ButtonMore]...";
+        "               for a panel also: [--dev] [--stage 3] [--with 135 | 101:1:500,100:1002:1] [--tap ButtonMore]...";
 
     public string Locale { get; init; } = "zh_cn";
 
@@ -31,6 +31,9 @@ sealed record PictureOptions(string Subject, string File)
     /// <summary>The names or paths of what is tapped, one after another, once the panel is open.</summary>
     public string[] Taps { get; init; } = [];
 
+    /// <summary>The backpack item, or the rewards, that a panel about such things shows.</summary>
+    public string? With { get; init; }
+
     public static PictureOptions Parse(string[] arguments)
     {
         if (arguments is not [var subject, var file, .. var rest]) throw new UsageException($"usage: {Usage}");
@@ -45,6 +48,7 @@ sealed record PictureOptions(string Subject, string File)
                 ["--world", .. var more] => (options with { InWorld = true }, more),
                 ["--dev", .. var more] => (options with { IsDeveloper = true }, more),
                 ["--stage", var stage, .. var more] => (options with { Stage = (int)Number(stage, 1, 999) }, more),
+                ["--with", var shown, .. var more] => (options with { With = shown }, more),
                 ["--tap", var path, .. var more] => (options with { Taps = [.. options.Taps, path] }, more),
                 _ => throw new UsageException($"\"{string.Join(' ', rest.Take(2))}\" is not understood\nusage: {Usage}"),
             };

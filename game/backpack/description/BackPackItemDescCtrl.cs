@@ -33,7 +33,7 @@ public sealed partial class BackPackItemDescCtrl : Component
         BattleAffectTarget.EnemyDistant => LanguageKeysConst.ui_text_backpackitem_apply_target_enemydistant,
         BattleAffectTarget.EnemyWeakest => LanguageKeysConst.ui_text_backpackitem_apply_target_enemyweakest,
         BattleAffectTarget.EnemyStrongest => LanguageKeysConst.ui_text_backpackitem_apply_target_enemystrongest,
-        BattleAffectTarget.Myself => LanguageKeysConst.ui_text_backpackitem_apply_target_myself,
+        BattleAffectTarget.MySelf => LanguageKeysConst.ui_text_backpackitem_apply_target_myself,
         _ => null,
     }) ?? "";
 

@@ -27,7 +27,7 @@ public sealed class BackpackItemFactsCtrl : Component
         var main = Array.FindIndex(effects, effect => effect.Value > 0);
         EffectGo.SetActive(main >= 0);
         EffectIcon.SetImageIndex(main);
-        TextValCategory.Text = main < 0 ? "" : LanguageTextManager.GetText(effects[main].CaptionKey);
+        TextValCategory.Text = main < 0 ? "" : LanguageTextManager.GetText(effects[main].CaptionKey) ?? "";
         TextVal.Text = main < 0 ? "" : effects[main].Value.ToString(CultureInfo.InvariantCulture);
 
         CooldownGo.SetActive(item.CoolDownTime > 0);

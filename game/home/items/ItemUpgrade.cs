@@ -14,7 +14,7 @@ sealed class ItemUpgrade(int itemId)
     /// <summary>In soul stones; none when there is no next level, or no price for it.</summary>
     public int? Price => item == null || Next == null
         ? null
-        : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord((item.Quality, BackpackItemConfUtil.GetBackpackItemLevel(itemId)))?.Price;
+        : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, BackpackItemConfUtil.GetBackpackItemLevel(itemId))?.Price;
 
     /// <summary>The text key of the first reason why the player can't have it; none when they can.</summary>
     public string? RefusalKey

@@ -21,8 +21,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
 
     public override void OnUIAwake()
     {
-        closeButton.OnTap(UIManager.CloseUI<UIBackPackItemDescription>);
-        closeButton2.OnTap(UIManager.CloseUI<UIBackPackItemDescription>);
+        CloseOn(closeButton, closeButton2);
         ButtonUpgrade.OnTap(DoUpgrade);
         LoadItemContent(ItemId);
     }
@@ -63,7 +62,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     {
         var upgrade = new ItemUpgrade(itemId);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: upgrade.RefusalKey != null);
-        TextUpgrade.Text = LanguageTextManager.GetText(upgrade.IsAtTop ? "ui_text_item_top_level" : "ui_text_item_upgrade");
+        TextUpgrade.Text = LanguageTextManager.GetText(upgrade.IsAtTop ? "ui_text_item_top_level" : "ui_text_item_upgrade") ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
         UpgradePriceGo.SetActive(upgrade.Price != null);
     }

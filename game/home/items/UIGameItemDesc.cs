@@ -52,7 +52,7 @@ public sealed class UIGameItemDesc : UIPanelLogic
         var (category, code, _) = subject;
         var count = ItemDataService.Instance.GetItemCount(category, code);
         ItemInfoCtrl.LoadItemData(category, code, count, showNum: false, enableShowItemDesc: false);
-        TextOwnCount.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_own_count, count);
+        TextOwnCount.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_own_count, count) ?? "";
         (TextItemName.Text, TextDesc.Text) = category switch
         {
             ItemCategoryConf.Hero when HeroConfTable.Instance.GetRecord(code) is { } hero => (

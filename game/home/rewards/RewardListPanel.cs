@@ -14,8 +14,7 @@ public abstract class RewardListPanel : UIPanelLogic
     public override void OnUIAwake()
     {
         rewards = TakeRewards();
-        ButtonClose.OnTap(Close);
-        ButtonCloseFullMask.OnTap(Close);
+        CloseOn(ButtonClose, ButtonCloseFullMask);
     }
 
     public override void OnUIStart()
@@ -31,6 +30,4 @@ public abstract class RewardListPanel : UIPanelLogic
     /// rewards into a panel opened over it, or wipe that one's.
     /// </summary>
     protected abstract (string[]? Texts, List<RewardItem>? Items) TakeRewards();
-
-    void Close() => UIManager.CloseUI(GetType().Name);
 }

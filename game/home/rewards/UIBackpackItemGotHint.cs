@@ -25,11 +25,7 @@ public sealed class UIBackpackItemGotHint : UIPanelLogic
         UIManager.OpenUIAsync<UIBackpackItemGotHint>();
     }
 
-    public override void OnUIAwake()
-    {
-        ButtonClose.OnTap(UIManager.CloseUI<UIBackpackItemGotHint>);
-        ButtonClose2.OnTap(UIManager.CloseUI<UIBackpackItemGotHint>);
-    }
+    public override void OnUIAwake() => CloseOn(ButtonClose, ButtonClose2);
 
     public override void OnUIEnable()
     {

@@ -118,6 +118,6 @@ public sealed partial class UISystemNotify
     static void ShowGainedHeroes(List<ItemTimesChangedEvent> gains)
     {
         if (gains.Count == 0) return;
-        //LATER UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
+        UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
     }
 }

@@ -50,6 +50,6 @@ public sealed class RewardItemInfoCtrl : Component
     void OpenTooltip()
     {
         if (!opensTooltip || UiUtil.IconPathOf(category, code) == null) return;
-        //LATER UIGameItemDesc.OpenUI(category, code, Transform.Position);
+        UIGameItemDesc.OpenUI(category, code, Transform.Position);
     }
 }

@@ -26,7 +26,14 @@ public static partial class UiUtil
             item.Transform.Position = itemRootTransform.Position;
             foreach (var sprite in item.GetComponentsInChildren<SpriteRenderer>(includeInactive: true))
                 sprite.InsideMaskOnly |= visibleInsideMask;
-            //LATER
+            BackPackGeZiUtil.SetBackpackItemQianRuKongsShowState(item.Transform, show: false);
+
+            var itemCtrl = item.GetComponentInChildren<BackPackItemGeZiCtrl>()!;
+            itemCtrl.ItemId = backpackItemId;
+            itemCtrl.SetItemStaticEffectState(show: true, visibleInsideMask);
+            var input = itemCtrl.GetSpriteDragClick();
+            input.enableDragging = false;
+            input.SetPointClickCallback(callback != null ? _ => callback() : _ => ShowUIBackPackItemDescription(itemCtrl.ItemId));
         });
     }
 

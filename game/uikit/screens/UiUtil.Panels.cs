@@ -21,12 +21,12 @@ public static partial class UiUtil
     /// <summary>Opens the panel that describes a backpack item.</summary>
     public static void ShowUIBackPackItemDescription(int itemId)
     {
-        //LATER UIBackPackItemDescription.ItemId = itemId;
-        OpenUIIfBuilt("UIBackPackItemDescription");
+        UIBackPackItemDescription.ItemId = itemId;
+        UIManager.OpenUIAsync<UIBackPackItemDescription>();
     }
 
     /// <summary>Closes what must not lie over a run that starts or resumes.</summary>
-    public static void CloseConflictUIForEnterBattleShop() => UIManager.CloseUI("UIBackPackItemDescription");
+    public static void CloseConflictUIForEnterBattleShop() => UIManager.CloseUI<UIBackPackItemDescription>();
 
     /// <summary>Whether the player has so much stamina; if not, says so and offers to buy some.</summary>
     public static bool CheckNeedToPopBuyTiLi(int costTiLi)

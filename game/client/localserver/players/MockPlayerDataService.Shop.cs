@@ -45,7 +45,7 @@ public static partial class MockPlayerDataService
         PayCounters.CountPurchase(player, offer);
         MockDb.SavePlayerBean(player);
 
-        //LATER if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
+        if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
         if (hintKey is not null) UiUtil.ShowHintOfKey(hintKey);
         BuriedPointService.Instance.OnShopBuy(offer.Id, price);
         return new()

@@ -8,7 +8,7 @@ sealed class PresentMaker : KitMaker
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
         Whole("present", 420, 420, (canvas, body) => canvas.Picture("gift-box", body.Grow(-6), ink: 10)),
-        Aura("plain", Tone.Wood.Fade(.55f)),
+        Aura("plain", Tone.White),
         Aura("epic", Tone.Quality((int)BackpackItemQuality.Epic).Fade(.8f)),
         Aura("legendary", Tone.Gold),
     ];

@@ -4,6 +4,7 @@ namespace Zolm.Logic.Ui;
 public sealed partial class BackPackItemDescCtrl : Component
 {
     public Label ItemNameText = null!;
+    public Transform LevelsRect = null!;
     public BackpackItemLevelCtrl LeftLevelCtrl = null!;
     public BackpackItemLevelCtrl MiddleLevelCtrl = null!;
     public BackpackItemLevelCtrl RightLevelCtrl = null!;
@@ -60,6 +61,7 @@ public sealed partial class BackPackItemDescCtrl : Component
         ShowLevel(LeftLevelCtrl, BackpackItemConfUtil.GetBackpackItemPreLevelItemId(itemId));
         ShowLevel(MiddleLevelCtrl, itemId);
         ShowLevel(RightLevelCtrl, StringUtils.ToInt32(item.NextHighLevelItem));
+        CentreLevels();
         Layout.Rebuild(scrollViewContent);
     }
 
@@ -68,5 +70,13 @@ public sealed partial class BackPackItemDescCtrl : Component
         var exists = BackpackItemConfTable.Instance.GetRecord(itemId) != null;
         if (exists) badge.ShowInfo(itemId);
         badge.SceneObject.SetActive(exists);
+    }
+
+    // Not a layout's work: the middle badge must come first, or its rays would lie over the left one.
+    void CentreLevels()
+    {
+        const float HalfABadge = 100;
+        var lean = (LeftLevelCtrl.SceneObject.ActiveSelf ? HalfABadge : 0) - (RightLevelCtrl.SceneObject.ActiveSelf ? HalfABadge : 0);
+        LevelsRect.AnchoredPosition = LevelsRect.AnchoredPosition with { X = lean };
     }
 }

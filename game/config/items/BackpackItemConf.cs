@@ -146,6 +146,9 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     public BackpackStarLightCondType StarRectLightCondType;
     public string StarRectLightCondVal = "";
 
+    /// <summary>What the item is drawn from, and its picture below "backpackitems/portrait/".</summary>
+    public string Icon = "";
+
     // Part of the file's form, but without effect on the game.
     public int DisplayOrder;
     public int Category;
@@ -168,7 +171,6 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     public string StarRuleId = "";
     public string StarRectRuleId = "";
     public string PlaycardBackIcon = "";
-    public string Icon = "";
 
     public override int GetConfKey() => Id;
 }

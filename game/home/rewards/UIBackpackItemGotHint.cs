@@ -3,15 +3,19 @@ namespace Zolm.Logic.Ui;
 /// <summary>Unwraps a backpack item that the player has just unlocked. It changes nothing itself.</summary>
 public sealed class UIBackpackItemGotHint : UIPanelLogic
 {
-    const float PictureRoom = 500;
-    const float OneCellScale = 1.8f;
+    const float ShapeRoom = 92;
 
     /// <summary>Set it before opening.</summary>
     public static int ItemId = 101;
 
     public Transform InfoRootTransform = null!;
     public SceneObject TitleDescGo = null!;
+    public Image ImagePortrait = null!;
+
+    /// <summary>The item as it will lie in the backpack.</summary>
     public Image ImageItemIcon = null!;
+
+    public Label TextCells = null!;
     public Label TextItemName = null!;
     public Label TextDesc = null!;
     public BackpackItemFactsCtrl FactsCtrl = null!;
@@ -41,11 +45,8 @@ public sealed class UIBackpackItemGotHint : UIPanelLogic
             ? description
             : BackPackItemDescCtrl.GetItemApplyTargetInfo(item);
         FactsCtrl.Show(item);
-        FactsCtrl.SceneObject.SetActive(FactsCtrl.EffectGo.ActiveSelf || FactsCtrl.CooldownGo.ActiveSelf);
-        UiUtil.LoadBackpackItemSpriteImageOnly(item.Id, ImageItemIcon, new Vector2(PictureRoom), autoFitBestLaSheng: false);
-
-        // At its own size, a single cell would be lost in the light.
-        var isOneCell = BackpackItemConfUtil.CalculateItemTakeUpTotalGeZi(item.Id) == 1;
-        ImageItemIcon.Transform.LocalScale = new Vector3(isOneCell ? OneCellScale : 1);
+        TextCells.Text = $"{BackpackItemConfUtil.CalculateItemTakeUpTotalGeZi(item.Id)}";
+        UiUtil.LoadBackpackItemSpriteImageOnly(item.Id, ImageItemIcon, new Vector2(ShapeRoom), autoFitBestLaSheng: false);
+        UiUtil.LoadImageSpriteAsOriginalSize(ImagePortrait.Transform, ImagePortrait, $"backpackitems/portrait/{item.Icon}.png", true);
     }
 }

@@ -117,7 +117,8 @@ public sealed partial class UISystemNotify
 
     static void ShowGainedHeroes(List<ItemTimesChangedEvent> gains)
     {
-        if (gains.Count == 0) return;
+        // A new player's first hero comes with the login, and its window would stay open for ever beneath the home screen.
+        if (gains.Count == 0 || UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
         UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
     }
 }

@@ -56,6 +56,13 @@ public sealed class ImageTests : DrawingTest
     }
 
     [Fact]
+    public void A_turned_picture_larger_than_the_screen_stays_straight_and_reaches_every_corner()
+    {
+        ImageOf(Picture(400, (x, _) => x < 200 ? Red : Blue), """Size="2300" Angle="45" """);
+        Assert.Equal([Red, Blue, Red, Blue], ColorsAt((-500, 480), (-500, 520), (-539.5f, -959.5f), (539.5f, 959.5f)));
+    }
+
+    [Fact]
     public void Groups_fade_what_is_below_them()
     {
         Show("""

@@ -64,14 +64,14 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     {
         if (sprite is { IsDestroyed: true }) return;
         var texture = sprite is null ? null : textures.Of(sprite);
-        var height = texture?.Size.Y ?? 0;
         for (; corners.Length >= 4; corners = corners[4..])
         {
             var drawn = Vector2.TransformNormal(corners[1].Position - corners[0].Position, ToSurface);
-            batch.Begin(ShaderOf(texture, (corners[1].Pixel - corners[0].Pixel).Length() / drawn.Length()), material);
-            foreach (var (position, pixel, tint) in corners[..4])
-                batch.AddCorner(Vector2.Transform(position, ToSurface), pixel with { Y = height - pixel.Y }, Faded(tint));
+            var shrink = (corners[1].Pixel - corners[0].Pixel).Length() / drawn.Length();
+            AddCut(texture, shrink, [Placed(corners[0]), Placed(corners[1]), Placed(corners[2]), Placed(corners[3])], material);
         }
+
+        Vertex Placed(Vertex corner) => corner with { Position = Vector2.Transform(corner.Position, ToSurface) };
     }
 
     public void DrawText(TextBlock text, Vector2 topLeft, in TextInk ink, float alpha, Material material)
@@ -130,14 +130,45 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     void Add(Texture? texture, Rect pixels, in Quad quad, Color tint, Material material)
     {
         var shrink = context == null ? Math.Min(pixels.Width / quad.Across.Length(), pixels.Height / quad.Up.Length()) : 0;
-        batch.Begin(ShaderOf(texture, shrink), material);
+        if (quad.IsTurned && !quad.IsWithin(clip))
+        {
+            AddCut(texture, shrink, pixels, quad, tint, material);
+            return;
+        }
 
+        batch.Begin(ShaderOf(texture, shrink), material);
         var color = Faded(tint);
         var lowerLeft = pixels.Min with { Y = (texture?.Size.Y ?? 0) - pixels.Min.Y };
         batch.AddCorner(quad.Origin, lowerLeft, color);
         batch.AddCorner(quad.Origin + quad.Across, lowerLeft + new Vector2(pixels.Width, 0), color);
         batch.AddCorner(quad.Origin + quad.Across + quad.Up, lowerLeft + new Vector2(pixels.Width, -pixels.Height), color);
         batch.AddCorner(quad.Origin + quad.Up, lowerLeft + new Vector2(0, -pixels.Height), color);
+    }
+
+    void AddCut(Texture? texture, float shrink, Rect pixels, in Quad quad, Color tint, Material material) => AddCut(texture, shrink,
+    [
+        new(quad.Origin, pixels.Min, tint),
+        new(quad.Origin + quad.Across, pixels.Min with { X = pixels.Max.X }, tint),
+        new(quad.Origin + quad.Across + quad.Up, pixels.Max, tint),
+        new(quad.Origin + quad.Up, pixels.Max with { X = pixels.Min.X }, tint),
+    ], material);
+
+    void AddCut(Texture? texture, float shrink, ReadOnlySpan<Vertex> onSurface, Material material)
+    {
+        Span<Vertex> corners = stackalloc Vertex[PolygonCut.MostCorners];
+        onSurface.CopyTo(corners);
+
+        // A hair inside, so that no rounding leaves the driver something to cut.
+        var count = PolygonCut.ToRect(corners, onSurface.Length, clip.Grown(-.01f));
+        for (var i = 1; i < count - 1; i += 2)
+        {
+            batch.Begin(ShaderOf(texture, shrink), material);
+            foreach (var index in (ReadOnlySpan<int>)[0, i, i + 1, Math.Min(i + 2, count - 1)])
+            {
+                var (position, pixel, tint) = corners[index];
+                batch.AddCorner(position, pixel with { Y = (texture?.Size.Y ?? 0) - pixel.Y }, Faded(tint));
+            }
+        }
     }
 
     // The graphics card picks a smaller copy of a picture by itself. On the processor Skia doesn't do so for triangles.
@@ -150,17 +181,4 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     SKColor Faded(Color tint) => (tint with { A = tint.A * Alpha }).ToSkia();
-
-    /// <summary>A rectangle as it lies on the surface: a corner and the two sides that leave it.</summary>
-    [method: MethodImpl(MethodImplOptions.AggressiveInlining)]
-    readonly struct Quad(Rect rect, in Matrix3x2 toSurface)
-    {
-        public readonly Vector2 Origin = Vector2.Transform(rect.Min, toSurface);
-        public readonly Vector2 Across = toSurface.X * rect.Width;
-        public readonly Vector2 Up = toSurface.Y * rect.Height;
-
-        [MethodImpl(MethodImplOptions.AggressiveInlining)]
-        public bool Touches(Rect area) => Vector2.LessThanAll(
-            Vector2.Abs(2 * (Origin - area.Min) + Across + Up - area.Size), Vector2.Abs(Across) + Vector2.Abs(Up) + area.Size);
-    }
 }

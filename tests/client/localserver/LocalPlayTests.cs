@@ -1,0 +1,44 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>What the local server shows and reports by itself, in the whole game.</summary>
+public sealed class LocalPlayTests
+{
+    [Fact]
+    public void What_gets_no_reply_gets_a_hint()
+    {
+        using var game = HeadlessGame.AtHome();
+        MockItemDataService.Instance.addItem([new("101:4:40")], LogAction.Gm, "advert points", push: false, saveToDbDisk: true);
+        (Google.Protobuf.IMessage Request, string Hint)[] cases =
+        [
+            (new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin3 }, TextOf("item_name_2") + TextOf("ui_text_keyword_not_enough")),
+            (new ProtoChangePlayerNameReq { Name = "Wren" }, TextOf("ui_text_hint_not_open_yet")),
+            (new ProtoBuyShopPayItemReq { Id = PayItemConf.NoForcedAds1Package }, TextOf("ui_text_hint_open_no_forced_ads")),
+        ];
+        foreach (var (request, hint) in cases)
+        {
+            SocketManager.SendReq(request);
+            game.WaitUntil(() => game.Texts().Contains(hint), seconds: 3, hint);
+        }
+    }
+
+    [Fact]
+    public void A_player_registers_once_and_purchases_and_the_highest_stages_win_are_reported()
+    {
+        using var game = HeadlessGame.Launch();
+        LogUtil.SetLogLevel((int)LogUtil.LogLevel.Debug); // From the next start on, the log names each report.
+        game.Restart().WaitUntilHome().Restart().WaitUntilHome();
+        SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
+        var runs = MockBackpackService.backpackService;
+        foreach (var (stage, win) in new[] { ("2", false), ("1", true), ("2", true) })
+            runs.OnPlayerBattleFinalResult(runs.doStartNewBattle(3, false, stage), win, round: 3);
+        game.Advance(0.3);
+
+        Assert.All(
+            ["register", "OnShopBuy41", "OnPassPVEStage"],
+            report => Assert.Single(game.Log.Entries, entry => entry.Message == $"Analytics: {report}"));
+    }
+
+    static string TextOf(string key) => LanguageTextManager.GetText(key) ?? throw new KeyNotFoundException(key);
+}

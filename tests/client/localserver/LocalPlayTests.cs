@@ -24,6 +24,22 @@ public sealed class LocalPlayTests
     }
 
     [Fact]
+    public void A_bought_backpack_item_is_presented_and_unlocked_with_the_levels_below_it()
+    {
+        using var game = HeadlessGame.AtHome();
+        PayItemConfTable.Instance.Dict[PayItemConf.PayCoin1].UnLockBackpackItem = "326";
+        SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
+        game.WaitFor<UIBackpackItemGotHint>();
+        Assert.Contains(TextOf(LanguageKeysConst.BackpackItemName(326)), game.Texts("UIBackpackItemGotHint"));
+
+        game.Restart().WaitUntilHome();
+        var player = MockDb.GetPlayersBean();
+        Assert.Equal([325, 326], player.UnlockBackpackItems);
+        Assert.Equal([325], player.NextSupplyBackpackItems);
+        Assert.Equal(326, player.GetLevelOneBaseItemUpgradeToLevelItemId(325));
+    }
+
+    [Fact]
     public void A_player_registers_once_and_purchases_and_the_highest_stages_win_are_reported()
     {
         using var game = HeadlessGame.Launch();

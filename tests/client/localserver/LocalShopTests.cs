@@ -81,18 +81,6 @@ public sealed class LocalShopTests : LocalServerTest
         Assert.Equal((true, true), (PlayerDataService.HasEnableNoAds(), Player.EnableBattlePass));
     }
 
-    [Fact]
-    public void A_backpack_item_is_unlocked_with_the_levels_below_it()
-    {
-        PayItemConfTable.Instance.Dict[PayItemConf.PayCoin1].UnLockBackpackItem = "326";
-        Buy(PayItemConf.PayCoin1);
-        Restart();
-
-        Assert.Equal([325, 326], Player.UnlockBackpackItems);
-        Assert.Equal([325], Player.NextSupplyBackpackItems);
-        Assert.Equal(326, Player.GetLevelOneBaseItemUpgradeToLevelItemId(325));
-    }
-
     ProtoBuyShopPayItemRes Buy(int offer) => Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = offer });
 
     IEnumerable<(int, int, int)> Counts() => Ask<ProtoGetShopPayItemDataRes>(new ProtoGetShopPayItemDataReq()).ShopItem

@@ -28,7 +28,6 @@ public sealed class FrameworkWidgetTests : ServicesTest
               <Object Name="showSubPanel" Active="false"/>
             </Object>
             """;
-        SupplySounds("sd_ui_click");
         Game.Show($"<Object><ActiveUnactiveButtonGroup/>{Tab("Left", -200)}{Tab("Right", 200)}</Object>");
 
         Game.Tap("Left/unactiveButton").Tap("Right/unactiveButton").Step(10);

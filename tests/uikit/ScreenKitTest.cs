@@ -5,7 +5,6 @@ public abstract class ScreenKitTest : ServicesTest
 {
     protected ScreenKitTest()
     {
-        SupplySounds("item_got");
         ConfApiManager.Instance.ParallelInit(_ => { });
         Game.WaitUntil(() => ConfApiManager.hasInit);
         Run(LanguageTextLoader.Instance.InitLanguageLocaleAllRes(LanguageTextManager.LOCALE_EN));

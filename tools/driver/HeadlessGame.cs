@@ -23,7 +23,6 @@ public sealed partial class HeadlessGame : IDisposable
         this.makePlatform = makePlatform ?? (folder => new Platform(folder));
         this.start = start;
         EngineLog.Written += Log.Add;
-        Log.AllowErrors(" sound/"); //LATER remove once the sounds are packed
         try
         {
             Open(FirstMoment);

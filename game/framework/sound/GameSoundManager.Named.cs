@@ -3,25 +3,25 @@ namespace Zolm.Logic;
 // Which sound goes with which moment of the game.
 public sealed partial class GameSoundManager
 {
-    public void PlayMusicHomeBgm() => PlayMusic("music_home1");
-    public void PlayMusicBattleBuZhenBgm() => PlayMusic("music_battle_buzhen2");
-    public void PlayMusicBattleFightBgm() => PlayMusic("music_battle_fight1");
+    public void PlayMusicHomeBgm() => PlayMusic(SoundNames.HomeMusic);
+    public void PlayMusicBattleBuZhenBgm() => PlayMusic(SoundNames.ArrangingMusic);
+    public void PlayMusicBattleFightBgm() => PlayMusic(SoundNames.BattleMusic);
 
-    public void PlaySfxButtonClickSound() => PlaySfx("sd_ui_click");
-    public void PlaySfxItemComposited() => PlaySfx("item_composed");
-    public void PlaySfxBossShowUp() => PlaySfx("boss_showup");
-    public void PlaySfxCardUseOk() => PlaySfx("card_use_ok");
-    public void PlaySfxNewFuncOpen() => PlaySfx("new_func_open");
-    public void PlaySfxItemGenBySupply() => PlaySfx("item_gen_by_supply");
-    public void PlaySfxHeroUpgraded() => PlaySfx("sd_hero_advance");
-    public void PlaySfxHeroStarUped() => PlaySfx("sd_hero_halfbreak");
-    public void PlaySfxEnterNextRound() => PlaySfx("sd_fight_start");
-    public void PlaySfxBattleBeginStart() => PlaySfx("sd_fight_start");
-    public void PlaySfxBackpackItemDropDown() => PlaySfx("click5");
-    public void PlaySfxFightResultSoundFinal(bool win) => PlaySfx(win ? "effect_btl_win" : "effect_btl_fail");
+    public void PlaySfxButtonClickSound() => PlaySfx(SoundNames.ButtonClick);
+    public void PlaySfxItemComposited() => PlaySfx(SoundNames.ItemsMerged);
+    public void PlaySfxBossShowUp() => PlaySfx(SoundNames.BossAppears);
+    public void PlaySfxCardUseOk() => PlaySfx(SoundNames.CardUsed);
+    public void PlaySfxNewFuncOpen() => PlaySfx(SoundNames.FeatureOpened);
+    public void PlaySfxItemGenBySupply() => PlaySfx(SoundNames.SupplyOpened);
+    public void PlaySfxHeroUpgraded() => PlaySfx(SoundNames.HeroLevelUp);
+    public void PlaySfxHeroStarUped() => PlaySfx(SoundNames.HeroStarUp);
+    public void PlaySfxEnterNextRound() => PlaySfx(SoundNames.FightStart);
+    public void PlaySfxBattleBeginStart() => PlaySfx(SoundNames.FightStart);
+    public void PlaySfxBackpackItemDropDown() => PlaySfx(SoundNames.ItemPlaced);
+    public void PlaySfxFightResultSoundFinal(bool win) => PlaySfx(win ? SoundNames.Victory : SoundNames.Defeat);
 
-    public void PlaySfxItemDrop() => PlaySfxBattleBackpackItemAttackSound("item_drop");
-    public void PlaySfxTrainSuccess() => PlaySfxBattleBackpackItemAttackSound("train_success");
-    public void PlaySfxCardGot() => PlaySfxBattleBackpackItemAttackSound("card_got");
-    public void PlaySfxItemGot() => PlaySfxBattleBackpackItemAttackSound("item_got");
+    public void PlaySfxItemDrop() => PlaySfxBattleBackpackItemAttackSound(SoundNames.ItemDropped);
+    public void PlaySfxTrainSuccess() => PlaySfxBattleBackpackItemAttackSound(SoundNames.TrainingDone);
+    public void PlaySfxCardGot() => PlaySfxBattleBackpackItemAttackSound(SoundNames.CardGot);
+    public void PlaySfxItemGot() => PlaySfxBattleBackpackItemAttackSound(SoundNames.ItemGot);
 }

@@ -94,7 +94,7 @@ public sealed partial class GameSoundManager : Component
         if (IsSfxOn) Load(name, clip => Play(source, clip, loop: false));
     }
 
-    static void Load(string name, Action<AudioClip> use) => AssetLoader.LoadAsync<AudioClip>($"sound/{name}.mp3", (_, result, _) =>
+    static void Load(string name, Action<AudioClip> use) => AssetLoader.LoadAsync<AudioClip>(SoundNames.PathOf(name), (_, result, _) =>
     {
         if (result is AudioClip clip) use(clip);
     });

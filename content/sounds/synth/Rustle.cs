@@ -1,0 +1,21 @@
+namespace Pip.Content.Sounds;
+
+/// <summary>Noise around the note's pitch, which dies to a third in the given seconds.</summary>
+sealed record Rustle(double Seconds) : Instrument
+{
+    const double Width = .7;
+
+    protected override Func<double, double> WaveOf(double hertz)
+    {
+        var random = new Random(1);
+        var turn = 2 * Math.Sin(Math.PI * hertz / SampleRate);
+        var (low, band) = (0d, 0d);
+        return time =>
+        {
+            // A resonant low-pass filter. A low one lets less of the noise through, which the division makes up for.
+            low += turn * band;
+            band += turn * (2 * random.NextDouble() - 1 - low - Width * band);
+            return low / Math.Sqrt(turn) * Math.Exp(-time / Seconds);
+        };
+    }
+}

@@ -8,6 +8,9 @@ static class OggFile
     const float Quality = .5f;
     const int FramesAtOnce = 1024;
 
+    // The encoder swallows the first frames that it gets. It is fed the sound's end first, which is also what precedes a loop's start.
+    const int SwallowedFrames = 1024;
+
     public static byte[] Encode(float[][] channels)
     {
         var info = VorbisInfo.InitVariableBitRate(channels.Length, Instrument.SampleRate, Quality);
@@ -19,6 +22,7 @@ static class OggFile
         WritePages(force: true);
 
         var encoder = ProcessingState.Create(info);
+        encoder.WriteData(channels, SwallowedFrames, channels[0].Length - SwallowedFrames);
         for (var at = 0; at < channels[0].Length; at += FramesAtOnce)
         {
             encoder.WriteData(channels, Math.Min(FramesAtOnce, channels[0].Length - at), at);

@@ -34,7 +34,7 @@ public sealed class FrameworkWidgetTests : ServicesTest
         Assert.Equal(["Right"], Game.FindAll("showSubPanel").Select(page => page.Transform.Parent!.Name));
         Assert.True(Game.IsShown("Right/activeButton") && Game.IsShown("Left/unactiveButton"));
         Assert.False(Game.IsShown("Left/activeButton") || Game.IsShown("Right/unactiveButton"));
-        Assert.True(GameSoundManager.Instance.AudioSourceSfx!.IsPlaying);
+        Assert.Equal(SoundNames.ButtonClick, GameSoundManager.Instance.AudioSourceSfx!.Clip?.Name);
     }
 
     [Fact]

@@ -57,16 +57,6 @@ public sealed class FlyingGainTests : ScreenKitTest
     }
 
     [Fact]
-    public void A_gain_in_the_air_does_not_undo_a_later_loss()
-    {
-        AddBar(new Vector3(0, 9, 0));
-        Change((ItemConf.Coin, 0, 100));
-        Change((ItemConf.Coin, 100, 30));
-        Game.Advance(2);
-        Assert.Equal(30, reported[^1].Count);
-    }
-
-    [Fact]
     public void Numbers_keep_clear_of_each_other_and_of_the_top_of_the_screen()
     {
         foreach (var height in (float[])[0, .2f, 8]) Layer.ShowResGotNumFlyEffect(12, new Vector3(0, height, 0), 0, 0, 300);

@@ -71,7 +71,8 @@ public sealed class SmallMotionTests : IDisposable
         label.TweenText("a<color=#FF0000>红😀</color>b", 1).Eased(Ease.Linear).EachStep(() => seen.Add(label.Text));
         game.Advance(1.1);
         Assert.Equal(
-            ["", "a<color=#FF0000>", "a<color=#FF0000>红", "a<color=#FF0000>红😀</color>", "a<color=#FF0000>红😀</color>b"], seen.Distinct());
+            ["", "a<color=#FF0000>", "a<color=#FF0000>红", "a<color=#FF0000>红😀</color>", "a<color=#FF0000>红😀</color>b"],
+            seen.Distinct());
     }
 
     [Fact]
@@ -82,7 +83,7 @@ public sealed class SmallMotionTests : IDisposable
               <Object Name="Ground" Size="1000 500"><FullScreenBgScaler/></Object>
               <Object Name="Mark" At="0 -130"/>
               <Object Name="Synced" Size="10"/>
-              <Object Name="List" Size="40"><AutoAdjustRectYToScreenBottom rootReferRect="Page" subRect="Mark" SyncSizeRect="Synced"/></Object>
+              <AutoAdjustRectYToScreenBottom Name="List" Size="40" rootReferRect="Page" subRect="Mark" SyncSizeRect="Synced"/>
               <Object Name="Between"><RectPosYTwoCenterAdjustCtrl UIPanelRootRect="Page" UpRect="List" DownRect="Mark"/></Object>
             </Object>
             """);

@@ -117,8 +117,8 @@ public sealed class UISystemNotifyTests : ScreenKitTest
     public void An_epic_item_gets_one_glow_and_a_rare_one_none()
     {
         var holder = Game.Show("""<Object Name="Holder"/>""").Transform;
-        void Glow(int quality) =>
-            Layer.ShowBackpackItemQualityEffect(BackpackItemConfTable.Instance.List.First(row => (int)row.Quality == quality).Id, holder, false);
+        void Glow(int quality) => Layer.ShowBackpackItemQualityEffect(
+            BackpackItemConfTable.Instance.List.First(row => row.Quality == quality).Id, holder, false);
 
         Glow(2);
         Assert.Empty(holder.Children);

@@ -24,9 +24,8 @@ public sealed class RenderLayer : Component
     {
         foreach (var visual in GetComponentsInChildren<Visual>().Where(visual => visual is not Graphic))
         {
-            var layer = visual.SortingLayer ?? SortingLayer.Default;
-            LogUtil.Info(
-                "{0}, sortingLayerID={1}, sortingLayerName={2}, sortingOrder={3}", visual.Name, (int)layer, layer, visual.SortingOrder ?? 0);
+            var (layer, order) = (visual.SortingLayer ?? SortingLayer.Default, visual.SortingOrder ?? 0);
+            LogUtil.Info("{0}, sortingLayerID={1}, sortingLayerName={2}, sortingOrder={3}", visual.Name, (int)layer, layer, order);
         }
     }
 

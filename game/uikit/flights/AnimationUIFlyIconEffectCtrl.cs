@@ -25,7 +25,8 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
 
     /// <summary>Flies between two points of the world. Without a sprite it shows the item; with one, it has the coin's effects.</summary>
     public void ShowFlyItem(
-        Transform parentEffectContainer, Sprite? sprite, int itemId, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange, float delay = 0)
+        Transform parentEffectContainer, Sprite? sprite, int itemId, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange,
+        float delay = 0)
     {
         var (trail, burst) = EffectsOf(sprite == null ? itemId : ItemConf.Coin);
         Transform.SetParent(parentEffectContainer, keepWorldPlacement: false);
@@ -53,7 +54,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
     {
         if (sprite == null)
         {
-            UiUtil.LoadItemIcon(UiUtil.ItemCategory, itemId, ImageIcon);
+            UiUtil.LoadItemIcon(ItemCategoryConf.Item, itemId, ImageIcon);
             return;
         }
         ImageIcon.Sprite = sprite;

@@ -33,12 +33,13 @@ public sealed partial class UISystemNotify
 
     public static void RemoveGameResCtrl(ICurrencyBar resCtrl) => GameResCtrlList.Remove(resCtrl);
 
-    /// <summary>Flies a gain to the bar that shows the item, if there is one; a given change is reported when the first icon lands.</summary>
+    /// <summary>Flies a gain to the bar that shows the item, if there is one. The first icon to land reports the change.</summary>
     public static void ShowItemGotFlyEffect(ItemTimesChangedEvent? change, int itemId, long addCount, int screenBeginFlyRange)
     {
         if (Instance is not { } layer || BarShowing(itemId) is not { } bar) return;
         var icons = (int)Math.Clamp(addCount, 0, MostIconsOfOneGain);
-        layer.ShowIconFlyEffect(change, null, itemId, icons, ItemGotFlyBeginPos, bar.GetItemIdAbleToFlyInToPos(itemId), screenBeginFlyRange);
+        var target = bar.GetItemIdAbleToFlyInToPos(itemId);
+        layer.ShowIconFlyEffect(change, null, itemId, icons, ItemGotFlyBeginPos, target, screenBeginFlyRange);
         layer.ShowResGotNumFlyEffect(addCount, ItemGotFlyBeginPos, NumberDelay, screenBeginFlyRange, NumberRise);
     }
 
@@ -56,7 +57,8 @@ public sealed partial class UISystemNotify
     }
 
     /// <summary>Lets a gained amount rise from a point of the world and fade.</summary>
-    public void ShowResGotNumFlyEffect(long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight)
+    public void ShowResGotNumFlyEffect(
+        long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight)
     {
         var numbers = FlyTextResGotGo.Transform.Parent!;
         FlyTextResGotGo.CopyTo(numbers).ShowFlyGotNum(gotCount, numbers, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight);
@@ -64,7 +66,8 @@ public sealed partial class UISystemNotify
 
     /// <summary>Tells the bars to show an item's new count.</summary>
     internal static void RefreshDisplayValue(ItemTimesChangedEvent change) => EventManager.FireEvent(
-        ZolmEvent.RefreshItemDisplayValue, change.ItemUniqueId, change.ItemType, change.ItemId, change.NewVal - change.OldVal, change.NewVal);
+        ZolmEvent.RefreshItemDisplayValue,
+        change.ItemUniqueId, change.ItemType, change.ItemId, change.NewVal - change.OldVal, change.NewVal);
 
     static ICurrencyBar? BarShowing(int itemId) =>
         GameResCtrlList.FindLast(bar => bar.IsItemIdAbleToFlyIn(itemId, false))
@@ -73,12 +76,12 @@ public sealed partial class UISystemNotify
     void HandleItemTimesChanged(EventData data)
     {
         if (data.Param1 is not IEnumerable<ItemTimesChangedEvent> changes) return;
-        var items = changes.Where(change => change.ItemType == UiUtil.ItemCategory).ToList();
+        var items = changes.Where(change => change.ItemType == ItemCategoryConf.Item).ToList();
         foreach (var loss in items.Where(change => change.NewVal < change.OldVal)) ShowLoss(loss);
 
         var anyShown = false;
         foreach (var gain in items.Where(change => change.NewVal > change.OldVal)) anyShown |= ShowGain(gain);
-        ShowGainedHeroes([.. changes.Where(change => change.ItemType == UiUtil.HeroCategory && change.NewVal > change.OldVal)]);
+        ShowGainedHeroes([.. changes.Where(change => change.ItemType == ItemCategoryConf.Hero && change.NewVal > change.OldVal)]);
         if (anyShown) GameSoundManager.Instance.PlaySfxItemGot();
     }
 
@@ -90,10 +93,6 @@ public sealed partial class UISystemNotify
             var name = LanguageTextManager.GetText(LanguageKeysConst.ItemName(loss.ItemId));
             ShowHintInfoWhite(FormattableString.Invariant($"{name} -{loss.OldVal - loss.NewVal}"));
         }
-
-        // An earlier gain that is still in the air would put the count from before this loss back on the bar.
-        foreach (var icon in Flights.GetComponentsInChildren<AnimationUIFlyIconEffectCtrl>())
-            if (icon.ItemChangedEvent?.ItemId == loss.ItemId) icon.ItemChangedEvent = null;
         RefreshDisplayValue(loss);
     }
 

@@ -52,7 +52,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public void ShowErrorHintInfoRed(string? hintInfo, string? msgKey = null) => ShowHintInfoWhite(hintInfo, msgKey);
 
     /// <summary>Pops up a guide's remark on light paper, beside the normal hint.</summary>
-    public void ShowHintInfoQinSe(string? hintInfo, string? msgKey = null) => PopHintMsgManagerCtrl.ShowSystemPopMsgQianSe(msgKey, hintInfo);
+    public void ShowHintInfoQinSe(string? hintInfo, string? msgKey = null) =>
+        PopHintMsgManagerCtrl.ShowSystemPopMsgQianSe(msgKey, hintInfo);
 
     /// <summary>Blocks all input unseen, while a screen moves.</summary>
     public void SetOperMaskState(bool enable) => OperMaskGo.SetActive(enable);
@@ -73,8 +74,9 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>Gives an epic or better item its glow, as the only child of the parent.</summary>
     public void ShowBackpackItemQualityEffect(int itemId, Transform parent, bool inMask)
     {
-        if (parent.ChildCount > 0 || BackpackItemConfTable.Instance.GetRecord(itemId) is not { } row || (int)row.Quality < EpicQuality) return;
-        var template = (int)row.Quality == EpicQuality
+        var quality = BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality ?? 0;
+        if (parent.ChildCount > 0 || quality < EpicQuality) return;
+        var template = quality == EpicQuality
             ? inMask ? effectItemPurpleQualityInMask : effectItemPurpleQuality
             : inMask ? effectItemYellowQualityInMask : effectItemYellowQuality;
         var glow = template.CopyTo(parent);

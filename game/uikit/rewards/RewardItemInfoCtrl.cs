@@ -27,7 +27,7 @@ public sealed class RewardItemInfoCtrl : Component
 
     /// <summary>Shows an item, and answers whether it has an icon.</summary>
     public bool LoadRewardInfo(ItemConf itemConf, long count, bool showNum = true, bool enableShowItemDesc = true) =>
-        LoadItemData(UiUtil.ItemCategory, itemConf.Code, count, showNum, enableShowItemDesc);
+        LoadItemData(ItemCategoryConf.Item, itemConf.Code, count, showNum, enableShowItemDesc);
 
     /// <summary>Shows the reward anew, and answers whether it has an icon.</summary>
     public bool Refresh()

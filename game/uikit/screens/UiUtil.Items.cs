@@ -6,12 +6,13 @@ public static partial class UiUtil
     public static void LoadBackpackItemSpriteImageOnly(int itemId, Image image, Vector2 imageOriginalSizeDelta, bool autoFitBestLaSheng)
     {
         image.SceneObject.SetActive(false);
-        PictureRequest.Load<SceneObject>(
-            image, ItemTemplatePath(itemId), template => template.Transform.Find("ItemSprite")?.GetComponent<SpriteRenderer>()?.Sprite, () =>
-            {
-                var (room, own) = (imageOriginalSizeDelta, image.NativeSize);
-                image.Transform.Size = autoFitBestLaSheng || room.X < own.X || room.Y < own.Y ? Fitted(own, room) : own;
-            });
+        PictureRequest.Load<SceneObject>(image, ItemTemplatePath(itemId), PictureIn, () =>
+        {
+            var (room, own) = (imageOriginalSizeDelta, image.NativeSize);
+            image.Transform.Size = autoFitBestLaSheng || room.X < own.X || room.Y < own.Y ? Fitted(own, room) : own;
+        });
+
+        static Sprite? PictureIn(SceneObject template) => template.Transform.Find("ItemSprite")?.GetComponent<SpriteRenderer>()?.Sprite;
     }
 
     /// <summary>Puts a backpack item under a root, only to be looked at. A tap runs the callback, or else describes the item.</summary>

@@ -41,8 +41,8 @@ public static partial class UiUtil
     /// <summary>The asset of an item's icon or a hero's head, or null.</summary>
     public static string? IconPathOf(int itemCategory, int itemCode) => itemCategory switch
     {
-        ItemCategory => PicturePath("itemiconimage", ItemConfTable.Instance.GetRecord(itemCode)?.Icon),
-        HeroCategory => PicturePath("roleheadicon", HeroConfTable.Instance.GetRecord(itemCode)?.HeadIcon),
+        ItemCategoryConf.Item => PicturePath("itemiconimage", ItemConfTable.Instance.GetRecord(itemCode)?.Icon),
+        ItemCategoryConf.Hero => PicturePath("roleheadicon", HeroConfTable.Instance.GetRecord(itemCode)?.HeadIcon),
         _ => null,
     };
 

@@ -5,13 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>What nearly every screen needs: pictures, grey states, the standard hints and the shared panels.</summary>
 public static partial class UiUtil
 {
-    /// <summary>The category of rewards and item records that are heroes.</summary>
-    public const int HeroCategory = 100;
-
-    /// <summary>The category of rewards and item records that are currencies or other counted things.</summary>
-    public const int ItemCategory = 101;
-
-    public static void SetImageNormalOrGrayState(Image? image, bool gray) => image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
+    public static void SetImageNormalOrGrayState(Image? image, bool gray) =>
+        image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
 
     public static bool IsImageGray(Image? image) => image is { Material: Material.Grey };
 
@@ -52,6 +47,7 @@ public static partial class UiUtil
         UiAnimationUtil.ShowUIPopAnimation(uiRootTransform, beginAlpha, defaultFirstMoveDownY, animationTime, ease);
 
     /// <summary>Flies icons between two points of the world, without changing the number on any bar.</summary>
-    public static void ShowIconFlyEffect(Sprite? icon, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange) =>
+    public static void ShowIconFlyEffect(
+        Sprite? icon, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange) =>
         UISystemNotify.Instance?.ShowIconFlyEffect(null, icon, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
 }

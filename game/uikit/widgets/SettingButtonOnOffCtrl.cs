@@ -25,9 +25,5 @@ public sealed class SettingButtonOnOffCtrl : Component
         if (needCallback) changed?.Invoke(on);
     }
 
-    protected override void OnWake() => ButtonOnOff.Clicked.Add(() =>
-    {
-        GameSoundManager.Instance.PlaySfxButtonClickSound();
-        SetState(!isOn, needCallback: true);
-    });
+    protected override void OnWake() => ButtonOnOff.OnTap(() => SetState(!isOn, needCallback: true));
 }

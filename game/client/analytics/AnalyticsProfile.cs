@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic;
 
-/// <summary>What the analytics service keeps of a player. An SDK with numbered slots takes the entries from the stage code on in order.</summary>
+/// <summary>What the analytics service keeps of a player. Numbered slots take the entries in order, from the stage code on.</summary>
 public sealed class AnalyticsProfile
 {
     /// <summary>The device id.</summary>

@@ -1,6 +1,6 @@
 namespace Zolm.Logic;
 
-/// <summary>Stands in for a crash-report service: what ended the program is kept beside the run logs, and nothing leaves the device.</summary>
+/// <summary>Stands in for a crash-report service: the last crash is kept beside the run logs, and nothing leaves the device.</summary>
 public sealed class DesktopCrashReporter(string persistentFolder) : ICrashReporter
 {
     readonly string reportFile = Path.Combine(persistentFolder, DebugLogFileOutput.LogPath, "last-crash.txt");

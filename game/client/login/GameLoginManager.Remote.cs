@@ -57,8 +57,9 @@ public sealed partial class GameLoginManager
             return;
         }
         LoginCache.CacheLastLoginAccountData(account);
+        var url = $"{FetchLoginServerUrl()}/area/enter";
         var handler = DuringThisAttempt<ZolmAreaEnterResp>(ProcessEnterAreaResponse);
-        ZolmLoginHttpUtil.doEnterArea($"{FetchLoginServerUrl()}/area/enter", account.accountId, account.accessToken, area.serverId, handler);
+        ZolmLoginHttpUtil.doEnterArea(url, account.accountId, account.accessToken, area.serverId, handler);
     }
 
     void ProcessEnterAreaResponse(ZolmAreaEnterResp? response)

@@ -24,7 +24,8 @@ public static class ZolmLoginHttpUtil
         string url, string phone, string code, string? channelId, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
         HttpUtil.Instance.PostForJson(url, new ZolmLoginRequest(phone, code, DeviceUtil.GetDeviceID(), channelId), handler);
 
-    public static void autoLoginByToken(string url, string accountName, string token, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
+    public static void autoLoginByToken(
+        string url, string accountName, string token, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
         HttpUtil.Instance.PostForJson(url, new ZolmAutoLoginTokenRequest(accountName, token, DeviceUtil.GetDeviceID()), handler);
 
     /// <summary>The device in one line, in the form that the login server reads. It holds the device id: don't log it.</summary>

@@ -1,0 +1,114 @@
+using static Pip.Tests.TestRemoteServer;
+
+namespace Pip.Tests;
+
+public sealed class ReconnectTests : RemoteGameTest
+{
+    int Attempts => LogLines("StartLoginFlow reconnect True");
+
+    int Losses => LogLines("fireNetEvent: --> DisConnected");
+
+    [Fact]
+    public void After_ten_silent_seconds_every_frame_pings_until_anything_comes_in()
+    {
+        LaunchToHome();
+        AwaitReceived();
+        Skip(9.9);
+        AwaitSent();
+        Assert.Equal(0, Count<PingReq>());
+
+        Skip(.2);
+        Game.Step(4);
+        Assert.True(System.Threading.SpinWait.SpinUntil(() => Count<PingReq>() == 5, Patience));
+
+        AwaitReceived();
+        AwaitSent();
+        var pings = Count<PingReq>();
+        Skip(9.9);
+        AwaitSent();
+        Assert.Equal(pings, Count<PingReq>());
+        Assert.False(Game.Log.Contains(nameof(PingReq)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_link_that_is_cut_or_closed_is_restored_with_the_token(bool isCut)
+    {
+        LaunchToHome();
+        var restorations = 0;
+        EventManager.AddListener(ZolmEvent.PlayerDataReadyForReconnectToServer, _ => restorations++);
+
+        if (isCut) Server.Cut();
+        else Server.HangUp();
+        Await(() => ShowsNetworkHint);
+        Await(() => Logins == 2);
+
+        if (isCut) Game.Log.ExpectError("Websocket error");
+        else Assert.True(Game.Log.Contains("Closed: StatusCode: 1001, Reason: Back soon"));
+        Assert.Equal((1, 1, 1), (Losses, restorations, LogLines("fireNetEvent: --> ReConnected")));
+        Assert.Equal([AuthPath, EnterAreaPath], CalledPaths);
+        Assert.False(ShowsNetworkHint);
+    }
+
+    [Fact]
+    public void A_server_that_stays_away_is_tried_three_times_and_then_the_player_is_asked()
+    {
+        LaunchToHome();
+        Server.IsGameServerDown = true;
+        Server.HangUp();
+
+        for (var attempt = 1; attempt <= 3; attempt++)
+        {
+            Await(() => Losses == 1 + attempt);
+            Skip(19.9);
+            Assert.Equal(attempt, Attempts);
+            Assert.Equal(attempt == 1 ? 2 : 4, Server.Calls.Count); // the token, then the login server, then the new token
+            Skip(.2);
+        }
+
+        Assert.Equal("无法自动重新连接到服务器，请手动重试！", AwaitDialog());
+        Assert.True(ShowsNetworkHint);
+        Game.Log.ExpectError("Websocket error");
+
+        Server.IsGameServerDown = false;
+        Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin");
+        AwaitHome();
+        Assert.False(ShowsNetworkHint);
+    }
+
+    [Fact]
+    public void A_server_that_hangs_up_after_each_login_is_called_at_growing_pauses()
+    {
+        LaunchToHome();
+        Server.HangsUpAfterLogin = true;
+        Skip(10);
+        Server.HangUp();
+
+        // The first brief link is still restored at once.
+        Await(() => Losses == 3);
+        for (var pause = 1; pause <= 3; pause++)
+        {
+            Skip(0);
+            Skip(pause - .1);
+            Assert.Equal((1 + pause, 2 + pause), (Attempts, Logins));
+            Skip(.2);
+            Await(() => Losses == 3 + pause);
+        }
+    }
+
+    [Fact]
+    public void A_hang_up_does_not_overtake_the_messages_before_it()
+    {
+        LaunchToHome();
+        List<string> heard = [];
+        ZolmDataResponse.AddCallback<Pong>(_ => heard.Add("message"));
+        EventManager.AddListener(ZolmEvent.EventNetworkDisconnectToServer, _ => heard.Add("loss"));
+
+        Server.Send(new Pong()).ContinueWith(_ => Server.HangUp());
+        System.Threading.Thread.Sleep(200); // so that both arrive before the same frame
+        Await(() => heard.Count == 2);
+
+        Assert.Equal(["message", "loss"], heard);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Threading;
+using Google.Protobuf;
+using Microsoft.AspNetCore.Http;
+
+namespace Pip.Tests;
+
+// The game server. It knows one player, and says nothing to a ping.
+public sealed partial class TestRemoteServer
+{
+    public const string PlayerName = "Remote Pip";
+    public const long PlayerCoins = 4321;
+
+    volatile WebSocket? link;
+    int endedLinks;
+
+    /// <summary>What the game has sent, over all links, in order.</summary>
+    public ConcurrentQueue<IMessage> Received { get; } = [];
+
+    public int EndedLinks => Volatile.Read(ref endedLinks);
+
+    public bool RefusesToken { get; set; }
+
+    /// <summary>No socket is accepted.</summary>
+    public bool IsGameServerDown { get; set; }
+
+    public bool HangsUpAfterLogin { get; set; }
+
+    /// <summary>Sends over the latest link. A game that doesn't read holds it up, so don't wait for it without running frames.</summary>
+    public async Task Send(IEnumerable<byte[]> frames, WebSocketMessageType kind = WebSocketMessageType.Binary)
+    {
+        foreach (var frame in frames) await link!.SendAsync(frame, kind, endOfMessage: true, default).ConfigureAwait(false);
+    }
+
+    public Task Send(params IMessage[] messages) => Send(messages.Select(TestFrames.Of));
+
+    public Task HangUp() => link!.CloseOutputAsync(WebSocketCloseStatus.EndpointUnavailable, "Back soon", default);
+
+    /// <summary>Ends the link without a word.</summary>
+    public void Cut() => link!.Abort();
+
+    async Task Play(HttpContext context)
+    {
+        if (IsGameServerDown || !context.Request.Path.Value!.EndsWith("/pbmessage"))
+        {
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return;
+        }
+        using var socket = link = await context.WebSockets.AcceptWebSocketAsync();
+        try
+        {
+            await AnswerAll(socket, context.RequestAborted);
+        }
+        finally
+        {
+            Interlocked.Increment(ref endedLinks);
+        }
+    }
+
+    async Task AnswerAll(WebSocket socket, CancellationToken aborted)
+    {
+        await using var frame = new MemoryStream();
+        var chunk = new byte[4096];
+        while (await socket.ReceiveAsync(chunk, aborted) is { MessageType: WebSocketMessageType.Binary } part)
+        {
+            frame.Write(chunk, 0, part.Count);
+            if (!part.EndOfMessage) continue;
+            var request = TestFrames.Read(frame.ToArray());
+            frame.SetLength(0);
+            Received.Enqueue(request);
+            if (socket != link || socket.State != WebSocketState.Open) continue;
+
+            // Read before the answer goes out, upon which the test may change it.
+            var hangsUp = HangsUpAfterLogin && request is PlayerEnterGameReq;
+            await Send(AnswersTo(request));
+            if (hangsUp) await HangUp();
+        }
+    }
+
+    IMessage[] AnswersTo(IMessage request) => request switch
+    {
+        AuthenticateReq { ObjectId: AccountId, Token: Token } when !RefusesToken => [new AuthenticateResp()],
+        AuthenticateReq => [new AuthenticateResp { Result = 7 }],
+        PlayerEnterGameReq =>
+        [
+            new PlayerEnterGameResp { PlayerInfo = new() { Name = PlayerName, Head = "1001" } },
+            new ProtoPlayerWarehouseRes
+            {
+                Items = { new ProtoItemInfo { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = PlayerCoins } },
+            },
+        ],
+        ProtoBackpackDataReq => [new ProtoBackpackDataRes { BackpackData = new() }],
+        ProtoGetAllPVEStageRewardInfoReq => [new ProtoGetAllPVEStageRewardInfoRes()],
+        _ => [],
+    };
+}

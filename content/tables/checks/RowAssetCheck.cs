@@ -27,6 +27,7 @@ sealed class RowAssetCheck : TableCheck
         foreach (var stage in Each<BackpackStageConf>())
         {
             Field(stage.StageImageIcon).Required().Asset("template/stageicongroup/{0}");
+            Field(stage.StageImageIcon).Asset("template/stagescenery/{0}");
             Field(stage.BattleMap).Required().Asset("battlescene/{0}.png");
             Field(stage.BossStageId).Asset("config/recommendzhenrong/Stage_{0}.txt");
         }

@@ -16,6 +16,7 @@ public sealed partial class PanelChallengeCtrl : Component
     public Label TextStageSurviveRecord = null!;
     public SceneObject TextStageNotOpenYetGo = null!;
     public StageDioramaCtrl Diorama = null!;
+    public StageSceneryCtrl Scenery = null!;
 
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
@@ -87,6 +88,7 @@ public sealed partial class PanelChallengeCtrl : Component
         LanguageTextManager.Instance.UpdateDynamicLanguageKeyValue(LanguageTextManager.CurrentStageNameKey, TextStageName.Text);
         TextStageSurviveRecord.Text = stage == null || state == StageLocked ? "" : RecordOf(stage, state);
         Diorama.Show(stage, state);
+        if (stage != null) Scenery.Show(stage.StageImageIcon);
 
         pveButton.SceneObject.SetActive(state != StageLocked);
         TextStageNotOpenYetGo.SetActive(state == StageLocked);

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>A stage's place on its stand. Another one lands in a puff of dust; a locked one is grey and stands still.</summary>
+/// <summary>A stage's place on its stand. Each lands in a puff of dust; a locked one is grey and stands still.</summary>
 public sealed class StageDioramaCtrl : Component
 {
     public Transform Holder = null!;
@@ -8,10 +8,8 @@ public sealed class StageDioramaCtrl : Component
     public SceneObject PassedGo = null!;
     public SceneObject ArrivalGo = null!;
 
-    // Kept for as long as the screen, so that stepping back and forth loads nothing twice.
-    readonly Dictionary<string, AssetLoader> loaders = [];
+    readonly PlaceTemplates dioramas = new("template/stageicongroup");
     (string? Place, bool IsLocked) wanted;
-    SceneObject? diorama;
 
     /// <summary>Shows the stage in one of the states of <see cref="PanelChallengeCtrl.GetStagePassStateInfo"/>, or nothing.</summary>
     public void Show(BackpackStageConf? stage, int state)
@@ -22,35 +20,18 @@ public sealed class StageDioramaCtrl : Component
         if (wanted == (stage?.StageImageIcon, isLocked)) return;
 
         wanted = (stage?.StageImageIcon, isLocked);
-        if (wanted.Place is { } place) Load(place);
-        else Put(null);
+        dioramas.Load(wanted.Place, Put);
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var loader in loaders.Values) loader.Release();
-    }
-
-    void Load(string place)
-    {
-        if (!loaders.ContainsKey(place)) loaders[place] = AssetLoader.LoadAsync($"template/stageicongroup/{place}")!;
-        loaders[place].AddCallback(Arrive, []);
-
-        // The player may have stepped on while it was loading.
-        void Arrive(AbstractResourceLoader loader, object? template, object[] arguments)
-        {
-            if (!IsDestroyed && wanted.Place == place) Put(template as SceneObject);
-        }
-    }
+    protected override void OnDestroy() => dioramas.Release();
 
     void Put(SceneObject? template)
     {
-        var replacesAnother = diorama != null;
-        diorama?.DestroyNow();
-        diorama = template?.CopyTo(Holder);
+        UiUtil.RemoveAllChildren(Holder, immediate: true);
+        if (template?.CopyTo(Holder) is not { } diorama) return;
         if (wanted.IsLocked)
-            foreach (var part in Holder.GetComponentsInChildren<Skeleton>()) (part.Material, part.TimeScale) = (Material.Grey, 0);
-        if (replacesAnother) Land();
+            foreach (var part in diorama.GetComponentsInChildren<Skeleton>()) (part.Material, part.TimeScale) = (Material.Grey, 0);
+        Land();
     }
 
     void Land()

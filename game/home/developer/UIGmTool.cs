@@ -25,6 +25,8 @@ public sealed partial class UIGmTool : UIPanelLogic
     public Button ButtonOpenAllCards = null!;
     public Button ButtonOpenAllGuideItems = null!;
 
+    bool hasSetStage;
+
     public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(RootTransform);
 
     // Hiding the tool's button is not enough: a table can name any panel. While it wakes it counts as loading and can't be closed,
@@ -33,6 +35,11 @@ public sealed partial class UIGmTool : UIPanelLogic
     {
         if (AppSetting.IsEnableDevGmDebug()) BindButtons();
         else UIManager.CloseUI<UIGmTool>();
+    }
+
+    public override void OnUIDestroy()
+    {
+        if (hasSetStage && !World.Current.IsQuitting) UIGameHome.Instance?.CheckAutoTriggerOpenNewFunction();
     }
 
     void BindButtons()
@@ -58,6 +65,8 @@ public sealed partial class UIGmTool : UIPanelLogic
     {
         if (NumberIn(InputFieldStageId, "ui_text_gm_enter_stage") is not { } stage) return;
         MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
+        UIGameHome.Instance?.ChallengeCtrl.ShowInitStageInfo();
+        hasSetStage = true;
     }
 
     void SetCardCount()

@@ -8,9 +8,9 @@ static class Countryside
 {
     public const int Width = 1080, SkyHeight = 1280, CloudsHeight = 720, HillsHeight = 1080;
 
-    public static void Sky(SKCanvas c)
+    public static void Sky(SKCanvas c, Climate climate)
     {
-        using var fill = Draw.Down(0, 1250, new SKColor(0xFF45B0C8), new SKColor(0xFF9ADFD6), new SKColor(0xFFFFF0C6));
+        using var fill = Draw.Down(0, 1250, Colours(climate.Sky));
         c.DrawPaint(fill);
     }
 
@@ -33,24 +33,28 @@ static class Countryside
             c.At(x, y, c => c.Cloud(SKColors.White.Fade(.58f)), size, mirror: x % 100 == 50);
     }
 
-    public static void Hills(SKCanvas c)
+    public static void Hills(SKCanvas c, Climate climate)
     {
-        Hill(c, "M-80 280 L60 140 L150 220 L290 40 L420 200 L560 80 L690 210 L830 20 L960 180 L1140 50 V560 H-80Z", new(0xFF8FD3C4),
-            rounding: 60);
-        Hill(c, "M-20 300 Q180 170 400 270 T820 240 T1100 220 V660 H-20Z", new(0xFF79C9A0));
-        Hill(c, "M-20 390 Q260 270 560 350 T1100 320 V1090 H-20Z", new(0xFF57B37E), foot: new(0xFF2E8F78));
+        var land = Colours(climate.Land);
+        Hill(c, climate.Skyline, land[0], rounding: 60);
+        Hill(c, "M-20 300 Q180 170 400 270 T820 240 T1100 220 V660 H-20Z", land[1]);
+        Hill(c, "M-20 390 Q260 270 560 350 T1100 320 V1090 H-20Z", land[2], foot: land[3]);
 
         // They keep to the sides: the large button lies in the middle.
         var random = new Random(12);
         for (var i = 0; i < 36; i++)
         {
-            var x = Width / 2 + (i % 2 == 0 ? -1 : 1) * (300 + random.Next(230));
-            Action<SKCanvas> herb = i % 5 == 2
-                ? c => c.Flower(i % 2 == 0 ? Tone.White : Hue.Pink.Light(.3f))
-                : c => c.Tuft(new SKColor(0xFF2A8B6C).Fade(.47f));
-            c.At(x, 430 + i * 16, herb, 1 + i * .02f);
+            var (x, y, size) = (Width / 2 + (i % 2 == 0 ? -1 : 1) * (300 + random.Next(230)), 430 + i * 16, 1 + i * .02f);
+            if (i % 5 == 2) c.At(x, y, c => climate.Growth(c, i), size);
+            else if (climate.HasGrass) c.At(x, y, c => c.Tuft(land[3].Dark(.04f).Fade(.47f)), size);
+            else if (i % 3 == 0) c.At(x, y, c => c.Line("M-26 0 Q0 -10 26 0", land[3].Fade(.4f), 6), size);
         }
     }
+
+    /// <summary>White, for the wind to carry in any colour.</summary>
+    public static void Petal(SKCanvas c) => c.Area("M3 24 Q16 4 45 22 Q24 46 3 24Z", SKColors.White);
+
+    static SKColor[] Colours(uint[] codes) => Array.ConvertAll(codes, code => new SKColor(0xFF000000 | code));
 
     static void Hill(SKCanvas c, string outline, SKColor colour, SKColor? foot = null, float rounding = 1)
     {

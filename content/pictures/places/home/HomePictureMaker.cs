@@ -12,9 +12,10 @@ sealed class HomePictureMaker : RigMaker
 
     protected override IEnumerable<Recipe> Stills() =>
     [
-        new("places/sky.png", 8, Countryside.SkyHeight, Countryside.Sky),
+        .. Climate.All.SelectMany(LayersOf),
         new("places/clouds.png", Countryside.Width, Countryside.CloudsHeight, Countryside.Clouds),
-        new("places/hills.png", Countryside.Width, Countryside.HillsHeight, Countryside.Hills),
+        new("places/petal.png", 48, 48, Countryside.Petal),
+        new("places/flake.png", 32, 32, c => c.Dot(16, 16, 14, 14, Tone.White)),
         new("places/start-wood.png", Countryside.Width, 460, c => c.At(0, -1040, StartScene.Wood)),
         new("places/logo-zh_cn.png", Logo.Width, Logo.Height, Logo.Chinese),
         // The name is written alike in both scripts.
@@ -23,5 +24,11 @@ sealed class HomePictureMaker : RigMaker
         new("places/chest.png", 380, 320, c => c.At(190, 308, RewardChest.Paint)),
         new("places/chest-shut.png", 380, 320, c => c.At(190, 308, RewardChest.PaintShut)),
         new("places/app-icon.png", 256, 256, c => c.FramedPortrait(256, new(-172, 224, Hue.Water), new HeroPip().Paint)),
+    ];
+
+    static Recipe[] LayersOf(Climate climate) =>
+    [
+        new($"places/sky-{climate.Place}.png", 8, Countryside.SkyHeight, c => Countryside.Sky(c, climate)),
+        new($"places/hills-{climate.Place}.png", Countryside.Width, Countryside.HillsHeight, c => Countryside.Hills(c, climate)),
     ];
 }

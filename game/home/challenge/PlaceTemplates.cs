@@ -1,0 +1,34 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Loads the template of one place after another. It holds them all, so that stepping back and forth loads nothing twice.</summary>
+sealed class PlaceTemplates(string folder)
+{
+    readonly Dictionary<string, AssetLoader> loaders = [];
+    int latestRequest;
+
+    /// <summary>Hands over the place's template, or none, unless another has been asked for by then.</summary>
+    public void Load(string? place, Action<SceneObject?> use)
+    {
+        var request = ++latestRequest;
+        if (place == null)
+        {
+            use(null);
+            return;
+        }
+        if (!loaders.ContainsKey(place)) loaders[place] = AssetLoader.LoadAsync($"{folder}/{place}")!;
+        loaders[place].AddCallback(Arrive, []);
+
+        void Arrive(AbstractResourceLoader loader, object? template, object[] arguments)
+        {
+            if (request == latestRequest) use(template as SceneObject);
+        }
+    }
+
+    /// <summary>Lets go of all templates; what is still loading is dropped.</summary>
+    public void Release()
+    {
+        latestRequest++;
+        foreach (var loader in loaders.Values) loader.Release();
+        loaders.Clear();
+    }
+}

@@ -14,8 +14,14 @@ public sealed partial class PanelHomeCardOwnCtrl
     public static void BuildCardLevelDataDict() => _ = LevelsByQuality;
 
     /// <summary>The highest level that so many copies reach; null below the first, which callers read as level 1.</summary>
-    public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) =>
-        LevelsByQuality.GetValueOrDefault(quality)?.LastOrDefault(level => level.Num <= cardOwnNum);
+    public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum)
+    {
+        // A loop, as the cards' red dot asks every frame.
+        CardLevelAndNum? reached = null;
+        foreach (var level in LevelsByQuality.GetValueOrDefault(quality) ?? [])
+            if (level.Num <= cardOwnNum) reached = level;
+        return reached;
+    }
 
     /// <summary>Whether further copies would do nothing for the player's card.</summary>
     public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) =>

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>Loads the template of one place after another. It holds them all, so that stepping back and forth loads nothing twice.</summary>
+/// <summary>Loads the template of one place after another. It holds them all, so that stepping back loads nothing twice.</summary>
 sealed class PlaceTemplates(string folder)
 {
     readonly Dictionary<string, AssetLoader> loaders = [];

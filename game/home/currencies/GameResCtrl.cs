@@ -62,7 +62,8 @@ public sealed class GameResCtrl : Component, ICurrencyBar
     public void SetShowAdvPointState(bool show) => showsAdvPoints = show;
 
     /// <summary>Lifts the advert points above the effects, or puts them back.</summary>
-    public void SetNeedAdjustAdvPointSortingLayer(bool flag) => AdvPointCanvas?.SortingLayer = flag ? SortingLayer.VFX : SortingLayer.Default;
+    public void SetNeedAdjustAdvPointSortingLayer(bool flag) =>
+        AdvPointCanvas?.SortingLayer = flag ? SortingLayer.VFX : SortingLayer.Default;
 
     protected override void OnWake()
     {
@@ -78,7 +79,8 @@ public sealed class GameResCtrl : Component, ICurrencyBar
     protected override void OnEnable()
     {
         UISystemNotify.AddGameResCtrl(this);
-        ButtonIconAdvPoint?.Transform.Parent!.SceneObject.SetActive(!forceNotShowAdvPoint && (showsAdvPoints ?? AppSetting.IsEnablePureIAA()));
+        var hasAdvPoints = showsAdvPoints ?? AppSetting.IsEnablePureIAA();
+        ButtonIconAdvPoint?.Transform.Parent!.SceneObject.SetActive(hasAdvPoints && !forceNotShowAdvPoint);
     }
 
     protected override void OnStart()

@@ -7,7 +7,7 @@ public sealed class RedPointDisplayCtrl : Component
     public RedPointCondType CondType;
 
     /// <summary>Which panels there are to lead to. A dot for any other would promise what no tap can keep.</summary>
-    public static Predicate<string> IsPanelBuilt { get; set; } = UIManager.IsPanelBuilt;
+    internal static Predicate<string> IsPanelBuilt { get; set; } = UIManager.IsPanelBuilt;
 
     protected override void OnUpdate()
     {

@@ -10,10 +10,16 @@ static class WaitingRewards
     static PlayersBean Player => MockDb.GetPlayersBean();
 
     /// <summary>Whether today is still one of the days on which the sign-in is offered.</summary>
-    public static bool IsSignInWeek() => Player.GetTodaySignInDaySeqId() <= SignInDays;
+    public static bool IsSignInWeek()
+    {
+        // Asking for the day would begin the week, too, but without saving that.
+        PlayerDataService.InitSignInData();
+        return Player.GetTodaySignInDaySeqId() <= SignInDays;
+    }
 
-    public static bool InSignIn() =>
-        IsSignInWeek() && Player.alreadySignInDaySeqIds.Count < SignInDays && (!Player.HasTodayOperAutoSignIn() || Player.HasSignInMakeUpChance());
+    public static bool InSignIn() => IsSignInWeek()
+        && Player.alreadySignInDaySeqIds.Count < SignInDays
+        && (!Player.HasTodayOperAutoSignIn() || Player.HasSignInMakeUpChance());
 
     public static bool InHandbook() => Player.HasGuideItemNotClaimed();
 
@@ -35,9 +41,9 @@ static class WaitingRewards
         for (var i = 0; i < rows.Count; i++)
         {
             var weapon = rows[i];
+            if (Player.IsAbleToUseInitWeaponItem(weapon.BackpackItemId)) continue;
             var currency = weapon.BuyItemId is ItemConf.Coin or ItemConf.Money ? weapon.BuyItemId : ItemConf.SoulStone;
-            if (!Player.IsAbleToUseInitWeaponItem(weapon.BackpackItemId) && ItemDataService.Instance.GetItemCount(currency) >= weapon.BuyPrice)
-                return true;
+            if (ItemDataService.Instance.GetItemCount(currency) >= weapon.BuyPrice) return true;
         }
         return false;
     }

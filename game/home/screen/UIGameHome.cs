@@ -70,7 +70,8 @@ public sealed partial class UIGameHome : UIPanelLogic
     /// <summary>Gives up a run that the server still holds, without asking.</summary>
     public void CheckLatestBackpackDataForOngoingGame()
     {
-        if (BackpackDataService.LatestBackpackData is { BattleMode: not "" }) SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        var isUnfinished = BackpackDataService.LatestBackpackData is { BattleMode: not "" };
+        if (isUnfinished) SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
         else ShowBattleModelNotBattling();
     }
 
@@ -91,7 +92,8 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         TopButtonsRect.StopTweens();
         TopButtonsRect.AnchoredPosition = TopButtonsRect.AnchoredPosition with { Y = topButtonsRestingY + DropHeight };
-        TopButtonsRect.TweenAnchoredY(topButtonsRestingY - DropOvershoot, .3f).Then(() => TopButtonsRect.TweenAnchoredY(topButtonsRestingY, .1f));
+        TopButtonsRect.TweenAnchoredY(topButtonsRestingY - DropOvershoot, .3f)
+            .Then(() => TopButtonsRect.TweenAnchoredY(topButtonsRestingY, .1f));
     }
 
     // The template's own picture stays for a player who hasn't chosen one.

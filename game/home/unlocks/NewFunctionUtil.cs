@@ -3,12 +3,12 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>Which functions are open to the player, and which is announced next. Nothing is cached: answers follow a pass at once.</summary>
+/// <summary>Which functions are open to the player, and which is announced next. Nothing here is cached.</summary>
 public static class NewFunctionUtil
 {
     /// <summary>A key without a row is open; before the table has loaded, nothing is.</summary>
-    public static bool IsFunctionOpenEnable(string functionKey) =>
-        NewFunctionOpenConfTable.IsLoaded && (NewFunctionOpenConfTable.Instance.GetRecord(functionKey) is not { } row || IsMatchCondition(row));
+    public static bool IsFunctionOpenEnable(string functionKey) => NewFunctionOpenConfTable.IsLoaded
+        && (NewFunctionOpenConfTable.Instance.GetRecord(functionKey) is not { } row || IsMatchCondition(row));
 
     /// <summary>Whether the player has come far enough, and has bought nothing that ends the function.</summary>
     public static bool IsMatchCondition(NewFunctionOpenConf row) =>
@@ -21,10 +21,11 @@ public static class NewFunctionUtil
         var player = MockDb.GetPlayersBean();
         var open = NewFunctionOpenConfTable.Instance.List.Where(row => row.AutoTrigger == 1 && IsMatchCondition(row)).ToList();
         var unannounced = open.Where(row => row.FunctionOpenUIName == "" && !player.HasFunctionOpened(row.FunctionKey));
-        if ((unannounced.MinBy(row => row.MainStageCode) ?? TakeOffer(open, player)) is { } chosen) UINewFunctionOpenHint.ShowUI(chosen.FunctionKey);
+        var chosen = unannounced.MinBy(row => row.MainStageCode) ?? TakeOffer(open, player);
+        if (chosen != null) UINewFunctionOpenHint.ShowUI(chosen.FunctionKey);
     }
 
-    /// <summary>An offer of this very stage, else one that suits the last battle, else after a battle any. It uses that result up.</summary>
+    /// <summary>An offer of this very stage, else one that suits the last battle, else any. It uses the battle's result up.</summary>
     static NewFunctionOpenConf? TakeOffer(List<NewFunctionOpenConf> open, PlayersBean player)
     {
         var level = PlayerDataService.GetCurrentMainStageLevel();

@@ -53,7 +53,8 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
     public override void OnUIStart()
     {
         if (IsMainHomePageActive()) return;
-        EngineLog.Info($"Close it this time to pop new function for main home page not active to function id: {announcement?.Row.FunctionKey}");
+        var functionKey = announcement?.Row.FunctionKey;
+        EngineLog.Info($"Close it this time to pop new function for main home page not active to function id: {functionKey}");
         UIManager.CloseUI<UINewFunctionOpenHint>();
     }
 

@@ -1,0 +1,26 @@
+namespace Pip.Tests;
+
+public sealed class HomeForDevelopersTests() : HomeScreenTest(AppSetting.DeveloperArgument)
+{
+    [Fact]
+    public void A_stage_set_in_the_developer_tool_is_shown_and_what_it_opens_is_announced()
+    {
+        Game.Tap("ButtonGmTool").WaitFor<UIGmTool>();
+        Game.Advance(1.5).Type("InputFieldStageId", "2").Tap("ButtonSetStageId");
+        Assert.Equal("2.Apple Orchard", Game.TextOf("TextStageName"));
+        Assert.True(Game.IsShown("ButtonShopItemMagicMeteor"));
+
+        Game.Tap("UIGmTool/ButtonClose").WaitFor<UINewFunctionOpenHint>();
+        Assert.Equal("Cards", Game.TextOf("TextFunctionName"));
+    }
+
+    [Fact]
+    public void The_operations_write_the_local_store()
+    {
+        Home.TestAddCoin();
+        Home.TestSetMainStageLevel();
+        Game.Step(5).Restart().WaitUntilHome();
+
+        Assert.Equal((100_200, 2), (Role.GetCoin(), PlayerDataService.GetCurrentMainStageLevel()));
+    }
+}

@@ -1,0 +1,138 @@
+namespace Pip.Tests;
+
+public sealed class PanelChallengeCtrlTests : HomeScreenTest
+{
+    const string RunPanel = "UIBackPackBattleRoundHome";
+    const string PassFirst = LanguageKeysConst.ui_text_hint_please_pass_current_stage_first;
+
+    static PanelChallengeCtrl Challenge => Home.ChallengeCtrl;
+
+    string Stage =>
+        $"{Game.TextOf("TextStageName")} | {Game.TextOf("TextStageSurviveRecord")} | {Challenge.Diorama.Holder.Children.Single().Name}";
+
+    [Theory]
+    [InlineData(1, false, 0, "1.Windmill Meadow | Record: day 0/3 | meadow", PassFirst)]
+    [InlineData(5, false, 4, "5.Cactus Dunes | Record: day 4/9 | desert", PassFirst)]
+    [InlineData(5, true, 0, "6.Pumpkin Graveyard | Record: day 0/10 | graveyard", PassFirst)]
+    [InlineData(8, true, 0, "8.Furnace Volcano | Record: day 15 | volcano", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
+    public void It_opens_on_the_furthest_stage_and_goes_no_further(int highest, bool passed, int days, string shown, string refusal)
+    {
+        Reach(highest, passed, days);
+        ComeHome(quietly: true);
+        Game.Tap("ButtonRight").Advance(.5);
+
+        Assert.Equal(shown, Stage);
+        Assert.Equal(Text(refusal), Hint);
+        Assert.Equal(Game.TextOf("TextStageName"), Text(LanguageTextManager.CurrentStageNameKey));
+    }
+
+    [Fact]
+    public void Quick_steps_through_the_stages_end_on_one_diorama_before_one_scenery()
+    {
+        Reach(4);
+        ComeHome(quietly: true);
+        for (var i = 0; i < 5; i++) Game.Tap("ButtonLeft");
+        Game.Tap("ButtonRight").Advance(1);
+
+        Assert.Equal("2.Apple Orchard | Record: day 5 | orchard", Stage);
+        Assert.Equal("orchard", Challenge.Scenery.Transform.Children.Single().Name);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(99)]
+    public void A_locked_or_unknown_stage_cannot_be_started(int stage)
+    {
+        var server = new StandInServer();
+        Challenge.ShowStage(stage);
+        Challenge.StartPVEGame();
+        Game.Advance(.5);
+
+        Assert.Empty(server.Requests);
+        Assert.Equal(Text(LanguageKeysConst.ui_text_hint_not_unlock_not_able_to_challenge), Hint);
+        Assert.Equal((false, true), (Game.IsShown("pveButton"), Game.IsShown("TextStageNotOpenYetGo")));
+
+        Challenge.ShowInitStageInfo();
+        Assert.True(Game.Step().CanTap("pveButton") && Game.CanTap("ButtonRight"));
+    }
+
+    [Fact]
+    public void The_start_button_costs_nothing_while_there_is_no_run_to_play()
+    {
+        var server = new StandInServer();
+        Game.Tap("pveButton").Advance(.5);
+
+        Assert.Empty(server.Requests);
+        Assert.Equal(Text(LanguageKeysConst.ui_text_hint_not_open_yet), Hint);
+    }
+
+    [Fact]
+    public void A_double_tap_asks_once_for_the_shown_stage_and_a_lost_request_can_be_repeated()
+    {
+        Reach(3);
+        ComeHome(quietly: true);
+        Game.Tap("ButtonLeft");
+        var server = new StandInServer();
+        Challenge.StartPVEGame();
+        Game.Advance(.3);
+        Challenge.StartPVEGame();
+        Assert.Equal([new ProtoBackpackStartNewBattleReq { BattleMode = 3, PveStageCode = "2" }], server.Requests);
+
+        Game.Advance(1);
+        Challenge.StartPVEGame();
+        Assert.Equal(2, server.Requests.Count);
+    }
+
+    [Fact]
+    public void A_started_run_takes_the_stamina_on_the_button_and_night_falls_over_the_screen()
+    {
+        Assert.Equal("X5", Game.TextOf("TextCostTiLiPve"));
+        Challenge.StartPVEGame();
+        Game.Advance(1.2);
+
+        Assert.Equal("55", Game.TextOf("TextTiLi"));
+        Assert.InRange(Challenge.ImageDayNightBlackMask.Alpha, .9f, 1);
+        Assert.False(Game.CanTap("pveButton") || Game.CanTap("ButtonMore"));
+    }
+
+    [Fact]
+    public void A_map_that_cannot_be_loaded_does_not_leave_the_screen_black()
+    {
+        Game.Log.AllowErrors("nowhere");
+        BackpackStageConfTable.Instance.GetRecord(1)!.BattleMap = "nowhere";
+        Challenge.StartPVEGame();
+        Game.Advance(1).WaitUntil(() => Game.IsShown(RunPanel) || Game.CanTap("pveButton"), seconds: 2);
+
+        Game.Log.ExpectError("without its map");
+    }
+
+    [Fact]
+    public void Offers_come_with_their_stage_and_go_for_good_when_bought()
+    {
+        Assert.Equal(["-60%", "-30%"], Discounts());
+        Reach(4);
+        ComeHome(quietly: true);
+        Assert.Equal(["-60%", "-50%", "-40%", "-40%", "-30%"], Discounts());
+        Assert.Equal("x1.00", Game.TextOf("TextCapsBonus"));
+
+        Buy(PayItemConf.ProPackage);
+        Buy(PayItemConf.NoAdsPackage);
+        Assert.Equal(["-60%", "-40%", "-40%"], Discounts());
+        Assert.Equal("x3.00", Game.TextOf("TextCapsBonus"));
+
+        Game.Restart().WaitUntilHome().Advance(1);
+        Assert.Equal(["-60%", "-40%", "-40%"], Discounts());
+
+        IEnumerable<string> Discounts() => Game.FindAll("TextDiscountData").Select(tag => tag.GetComponent<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(6, true)]
+    [InlineData(7, false)]
+    public void The_sign_in_key_stays_for_seven_days(int daysLater, bool isShown)
+    {
+        Game.Restart(TimeSpan.FromDays(daysLater)).WaitUntilHome();
+
+        Assert.Equal(isShown, Game.IsShown("ButtonSignIn"));
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pip.Tests;
+
+public sealed class RewardPanelTests : ItemPanelTest
+{
+    List<string> Amounts => Game.Texts("ScrollContentRewards");
+
+    [Fact]
+    public void A_gained_hero_comes_out_of_the_chest_but_the_first_one_opens_no_window()
+    {
+        Assert.False(Game.Advance(1).IsShown<UIGotRewardHint>());
+
+        Give(ItemCategoryConf.Hero, 1002, 3);
+        Game.WaitFor<UIGotRewardHint>();
+        Assert.Equal((true, false), (Game.IsShown("Wrapped"), Game.IsShown("Opened")));
+        Game.Advance(2);
+        Assert.Equal((false, true), (Game.IsShown("Wrapped"), Game.IsShown("Opened")));
+        Assert.Equal(["3"], Amounts);
+    }
+
+    [Fact]
+    public void Texts_win_while_the_window_loads_and_after_that_the_latest_rewards_do()
+    {
+        UIGotRewardHint.OpenUIForRewards(["101:1:11", " ", "101:2:12"]);
+        UIGotRewardHint.OpenUIForRewards([new RewardItem(101, 1, 21)]);
+        Settled<UIGotRewardHint>();
+        Assert.Equal(["11", "12"], Amounts);
+
+        UIGotRewardHint.OpenUIForRewards([new RewardItem(101, 1, 31)]);
+        Settled<UIGotRewardHint>();
+        Assert.Equal(["31"], Amounts);
+
+        Game.Tap("UIGotRewardHint/ButtonClose");
+        UIManager.OpenUIAsync<UIGotRewardHint>();
+        Settled<UIGotRewardHint>();
+        Assert.Empty(Amounts);
+        Assert.True(Game.IsShown("UIGotRewardHint/HintEmptyGo"));
+    }
+
+    [Fact]
+    public void Twelve_prizes_are_seen_at_once_and_more_scroll()
+    {
+        var view = Preview(12);
+        Assert.All(view.Content.Children, cell => AssertWithin(view.Transform, cell));
+
+        view = Preview(21);
+        AssertWithin(Game.Canvas, Game.Find("Chest/Shut").Transform);
+        Game.Drag("RewardsCtrl", by: new(0, 700)).Advance(2);
+        var last = view.Content.Children[^1];
+        AssertWithin(view.Transform, last);
+        Assert.Equal(0, last.BoundsIn(Game.Canvas).Center.X, tolerance: .5);
+
+        ScrollView Preview(int count)
+        {
+            UIRewardPreview.OpenUIForRewards(Enumerable.Repeat("101:1:5", count).ToArray());
+            return Settled<UIRewardPreview>().RewardsCtrl.GetComponent<ScrollView>()!;
+        }
+    }
+
+    [Fact]
+    public void An_item_from_a_bought_pack_is_unwrapped_and_one_without_a_description_tells_its_target()
+    {
+        const int meteorPack = 28;
+        const int meteorStaff = 328;
+        Row(meteorStaff).Description = "";
+        Give(ItemCategoryConf.Item, ItemConf.AdvPoint, 1000);
+
+        SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = meteorPack });
+
+        Settled<UIBackpackItemGotHint>();
+        Assert.Equal(["流星法杖", "伤害", "48", "冷却", "3s", "占用格子", "3", "最近的敌人", "太好了"], Game.Texts("InfoRootTransform"));
+    }
+
+    [Theory]
+    [InlineData(nameof(UIBackPackItemDescription), "closeButton", "closeButton2")]
+    [InlineData(nameof(UIBackpackItemGotHint), "ButtonClose", "ButtonClose2")]
+    [InlineData(nameof(UIGotRewardHint), "ButtonClose", "ButtonCloseFullMask")]
+    [InlineData(nameof(UIRewardPreview), "ButtonClose", "ButtonCloseFullMask")]
+    [InlineData(nameof(UIGameItemDesc), "root", "root")]
+    public void A_panel_opens_without_a_subject_and_a_hundred_times_with_one_and_leaves_nothing_behind(string panel, string key, string shade)
+    {
+        UIBackpackItemGotHint.ItemId = 0;
+        UIManager.OpenUIAsync(panel);
+        Close(key);
+        var before = ObjectCount();
+
+        for (var time = 0; time < 100; time++)
+        {
+            (UIBackPackItemDescription.ItemId, UIBackpackItemGotHint.ItemId) = (Axe, Axe);
+            UIGotRewardHint.Rewards = UIRewardPreview.Rewards = ["101:1:5", "100:1002:1"];
+            UIManager.OpenUIAsync(panel);
+            Close(time % 2 == 0 ? key : shade);
+        }
+        Assert.Equal(before, ObjectCount());
+
+        void Close(string button) =>
+            Assert.False(Game.WaitUntil(() => Game.IsShown(panel)).Step(2).Tap($"{panel}/{button}").IsShown(panel));
+
+        int ObjectCount() => Game.Advance(3).World.Roots.Sum(root => root.GetComponentsInChildren<Transform>(includeInactive: true).Count());
+    }
+}

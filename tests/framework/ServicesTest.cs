@@ -21,7 +21,7 @@ public abstract class ServicesTest : IDisposable
     protected void Await(IWaitable work) => Game.WaitUntil(() => work.IsDone, seconds: 1);
 
     /// <summary>Adds an asset, in place of a shipped one of that path.</summary>
-    protected static void Supply(string path, string text) => Supply(path, Encoding.UTF8.GetBytes(text));
+    public static void Supply(string path, string text) => Supply(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Adds sounds that are all header: they last a minute and hold nothing to hear.</summary>
     protected static void SupplySounds(params string[] names)

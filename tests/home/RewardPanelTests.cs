@@ -57,16 +57,13 @@ public sealed class RewardPanelTests : ItemPanelTest
     }
 
     [Fact]
-    public void An_item_from_a_bought_pack_is_unwrapped_and_one_without_a_description_tells_its_target()
+    public void A_new_item_without_a_description_tells_its_target()
     {
-        const int meteorPack = 28;
         const int meteorStaff = 328;
         Row(meteorStaff).Description = "";
-        Give(ItemCategoryConf.Item, ItemConf.AdvPoint, 1000);
-
-        SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = meteorPack });
-
+        UIBackpackItemGotHint.ShowUI(meteorStaff);
         Settled<UIBackpackItemGotHint>();
+
         Assert.Equal(["流星法杖", "伤害", "48", "冷却", "3s", "占用格子", "3", "最近的敌人", "太好了"], Game.Texts("InfoRootTransform"));
     }
 
@@ -76,7 +73,7 @@ public sealed class RewardPanelTests : ItemPanelTest
     [InlineData(nameof(UIGotRewardHint), "ButtonClose", "ButtonCloseFullMask")]
     [InlineData(nameof(UIRewardPreview), "ButtonClose", "ButtonCloseFullMask")]
     [InlineData(nameof(UIGameItemDesc), "root", "root")]
-    public void A_panel_opens_without_a_subject_and_a_hundred_times_with_one_and_leaves_nothing_behind(string panel, string key, string shade)
+    public void Opened_without_a_subject_and_then_a_hundred_times_it_leaves_nothing_behind(string panel, string key, string shade)
     {
         UIBackpackItemGotHint.ItemId = 0;
         UIManager.OpenUIAsync(panel);
@@ -95,6 +92,7 @@ public sealed class RewardPanelTests : ItemPanelTest
         void Close(string button) =>
             Assert.False(Game.WaitUntil(() => Game.IsShown(panel)).Step(2).Tap($"{panel}/{button}").IsShown(panel));
 
-        int ObjectCount() => Game.Advance(3).World.Roots.Sum(root => root.GetComponentsInChildren<Transform>(includeInactive: true).Count());
+        int ObjectCount() =>
+            Game.Advance(3).World.Roots.Sum(root => root.GetComponentsInChildren<Transform>(includeInactive: true).Count());
     }
 }

@@ -97,9 +97,7 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         Describe(Sword);
         Assert.True(Game.CanTap("ButtonUpgrade"));
 
-        // A run that is still loading counts, so it doesn't matter here whether it ever opens.
-        Game.Log.AllowErrors(run);
-        Game.Log.AllowErrors(run.ToLowerInvariant());
+        ServicesTest.Supply($"ui/{run}/{run}", "<Object><UICommon/></Object>");
         UIManager.OpenUIAsync(run);
         Describe(Sword);
         Assert.False(Game.IsShown("ButtonUpgrade"));

@@ -42,7 +42,7 @@ static class PanelSubjects
         for (var id = itemId; id > 0; id = BackpackItemConfUtil.GetBackpackItemPreLevelItemId(id)) player.OnUnlockGuideItem(id);
         player.SetBackpackItemUpgradeToLevelItem(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId), itemId);
         MockItemDataService.Instance.addItem(
-            ItemCategoryConf.Item, ItemConf.SoulStone, 1000, LogAction.Init, "picture", push: false, saveToDbDisk: true);
+            ItemCategoryConf.Item, ItemConf.SoulStone, 1000, LogAction.Init, "picture", push: true, saveToDbDisk: true);
     });
 
     static int ItemIn(string? subject) => int.TryParse(subject ?? SampleItem, CultureInfo.InvariantCulture, out var id)

@@ -9,7 +9,7 @@ sealed class PresentMaker : KitMaker
     [
         Whole("present", 420, 420, (canvas, body) => canvas.Picture("gift-box", body.Grow(-6), ink: 10)),
         Aura("plain", Tone.White),
-        Aura("epic", Tone.Quality((int)BackpackItemQuality.Epic).Fade(.8f)),
+        Aura("epic", Tone.Quality((int)BackpackItemQuality.Epic).Light(.3f)),
         Aura("legendary", Tone.Gold),
     ];
 

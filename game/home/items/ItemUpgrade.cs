@@ -12,9 +12,8 @@ sealed class ItemUpgrade(int itemId)
     public bool IsAtTop => item is { NextHighLevelItem: "" };
 
     /// <summary>In soul stones; none when there is no next level, or no price for it.</summary>
-    public int? Price => item == null || Next == null
-        ? null
-        : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, BackpackItemConfUtil.GetBackpackItemLevel(itemId))?.Price;
+    public int? Price =>
+        item == null || Next == null ? null : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, Level)?.Price;
 
     /// <summary>The text key of the first reason why the player can't have it; none when they can.</summary>
     public string? RefusalKey
@@ -29,6 +28,8 @@ sealed class ItemUpgrade(int itemId)
         }
     }
 
+    int Level => BackpackItemConfUtil.GetBackpackItemLevel(itemId);
+
     int FirstId => BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId);
 
     BackpackItemConf? Next => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(item?.NextHighLevelItem));
@@ -42,11 +43,12 @@ sealed class ItemUpgrade(int itemId)
         if (Price is int price and > 0)
         {
             MockItemDataService.Instance.subItem(
-                ItemCategoryConf.Item, ItemConf.SoulStone, price, LogAction.BagEvent, "upweapon", pushNotify: true, saveToDbDisk: true);
+                ItemCategoryConf.Item, ItemConf.SoulStone, price, LogAction.BagEvent, "upweapon",
+                pushNotify: true, saveToDbDisk: true);
         }
         player.SetBackpackItemUpgradeToLevelItem(FirstId, nextId);
         player.OnUnlockGuideItem(nextId);
-        LogUtil.Info("Upgrade {0} to {1} => level: {2}", FirstId, nextId, BackpackItemConfUtil.GetBackpackItemLevel(nextId));
+        LogUtil.Info("Upgrade {0} to {1} => level: {2}", FirstId, nextId, Level + 1);
         MockDb.SavePlayerBean(player);
         return nextId;
     }

@@ -26,8 +26,8 @@ public abstract class RewardListPanel : UIPanelLogic
     }
 
     /// <summary>
-    /// Hands over what the callers have stored, and clears it. Cleared only when a panel goes, it would outlast this panel's
-    /// rewards into a panel opened over it, or wipe that one's.
+    /// Hands over what the callers have stored, and clears it. Clearing it when the panel goes would be too late: a panel
+    /// opened in this one's place wakes first, and would find the old rewards.
     /// </summary>
     protected abstract (string[]? Texts, List<RewardItem>? Items) TakeRewards();
 }

@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>Unwraps a backpack item that the player has just unlocked. It changes nothing itself.</summary>
 public sealed class UIBackpackItemGotHint : UIPanelLogic
 {
-    const float ShapeRoom = 92;
+    const float ShapeRoom = 82;
 
     /// <summary>Set it before opening.</summary>
     public static int ItemId = 101;

@@ -4,11 +4,14 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui;
 
+using Zolm.Role;
+
 /// <summary>The twenty attributes that the player sets out with: the hero's own, with cards and training on top.</summary>
 public sealed class UIPlayerProfile : UIPanelLogic
 {
     public Transform RootTransform = null!;
     public Button ButtonClose = null!;
+    public Image ImageHead = null!;
     public Transform AtkParentTransform = null!;
     public Transform DefenseParentTransform = null!;
     public Transform UtilParentTransform = null!;
@@ -49,6 +52,7 @@ public sealed class UIPlayerProfile : UIPanelLogic
     {
         var backpacks = MockBackpackService.backpackService;
         var player = backpacks.calculatePlayerAttrs(MockDb.GetPlayersBean(), backpacks.getPlayerBackpackData(), new UnitData());
+        UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
         LoadGroup(Attack, AtkParentTransform, player);
         LoadGroup(Defence, DefenseParentTransform, player);
         LoadGroup(Utility, UtilParentTransform, player);

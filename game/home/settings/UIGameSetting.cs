@@ -28,7 +28,7 @@ public sealed class UIGameSetting : UIPanelLogic
     public override void OnUIAwake()
     {
         CloseOn(ButtonClose, ButtonCloseFullMask);
-        ButtonPrivacy?.Clicked.Add(OpenPrivacyPolicy);
+        ButtonPrivacy?.OnTap(() => Platform.Current.OpenUrl(PrivacyUrl));
         MusicOnOffCtrl.SetCallback(OnMusicOnOff);
         VFXOnOffCtrl.SetCallback(OnVfxOnOff);
         ShakeOnOffCtrl.SetCallback(OnShakeOnOff);
@@ -75,10 +75,4 @@ public sealed class UIGameSetting : UIPanelLogic
 
     void RefreshOptionLanguageData() => DropdownLanguageSelect.Options =
         [.. Locales.Select((locale, index) => LanguageTextManager.GetText($"ui_dropdown_option_language_{index}") ?? locale)];
-
-    static void OpenPrivacyPolicy()
-    {
-        GameSoundManager.Instance.PlaySfxButtonClickSound();
-        Platform.Current.OpenUrl(PrivacyUrl);
-    }
 }

@@ -104,7 +104,9 @@ public sealed class SceneObject : SceneMember
         if (isBeingDestroyed) return;
         isBeingDestroyed = true;
         Activation.Refresh(this);
-        foreach (var component in GetComponentsInChildren<Component>(includeInactive: true)) component.RunDestroyHook();
+        // A hook may save a child by moving it away, as one does that gives a pooled effect back.
+        foreach (var component in GetComponentsInChildren<Component>(includeInactive: true))
+            if (component.Transform.IsWithin(Transform)) component.RunDestroyHook();
         MarkDestroyed();
         Transform.Attach(null, inScene: false);
     }

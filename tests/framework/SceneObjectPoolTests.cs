@@ -4,8 +4,6 @@ public sealed class SceneObjectPoolTests : ServicesTest
 {
     const string Spark = "effect/spark";
 
-    readonly List<SceneObject> spawned = [];
-
     public SceneObjectPoolTests()
     {
         ComponentType.Register(typeof(PooledStandIn));
@@ -17,7 +15,7 @@ public sealed class SceneObjectPoolTests : ServicesTest
     [Fact]
     public void A_returned_object_rests_and_is_handed_out_again_at_once_without_a_second_init()
     {
-        var spark = Spawn();
+        var spark = Spawn(Spark);
         var hooks = spark.GetComponent<PooledStandIn>()!.Hooks;
         Game.Step();
         Assert.True(WarPool.Instance.Despawn(spark));
@@ -25,8 +23,9 @@ public sealed class SceneObjectPoolTests : ServicesTest
         spark.SetActive(true);
         Game.Step();
 
-        WarPool.Instance.Spawn(Spark, Keep);
-        Assert.Equal([spark, spark], spawned);
+        var frame = Time.FrameCount;
+        Assert.Same(spark, Spawn(Spark));
+        Assert.Equal(frame, Time.FrameCount);
         Game.Step();
         Assert.Equal(["spawn", "init", "update", "reset", "spawn", "update"], hooks);
     }
@@ -45,7 +44,7 @@ public sealed class SceneObjectPoolTests : ServicesTest
     [Fact]
     public void A_second_return_is_refused_and_a_lost_or_foreign_object_is_never_handed_out()
     {
-        var spark = Spawn();
+        var spark = Spawn(Spark);
         var copy = spark.CopyTo(null);
         WarPool.Instance.Despawn(spark);
         WarPool.Instance.Despawn(spark);
@@ -55,13 +54,13 @@ public sealed class SceneObjectPoolTests : ServicesTest
         Game.Step();
 
         Assert.True(copy == null);
-        Assert.True(Spawn() != null);
+        Assert.True(Spawn(Spark) != null);
     }
 
     [Fact]
     public void Making_objects_ahead_tops_up_what_is_parked()
     {
-        WarPool.Instance.Despawn(Spawn());
+        WarPool.Instance.Despawn(Spawn(Spark));
         WorldSceneObjectPool.Instance.pool.PreInitPooledSceneObjects(Spark, 4);
         Assert.Equal([false, false, false, false], Parking.Children.Select(child => child.SceneObject.ActiveSelf));
 
@@ -85,15 +84,41 @@ public sealed class SceneObjectPoolTests : ServicesTest
     public void A_countdown_parks_its_object_by_game_time_and_starts_anew_with_each_use()
     {
         Time.Scale = 2;
-        Spawn().AddComponent<DelayDestroyToPool>().DelayTime = 3;
+        var spark = Spawn(Spark);
+        spark.AddComponent<DelayDestroyToPool>().DelayTime = 3;
         for (var use = 0; use < 2; use++)
         {
             Game.Advance(1.4);
-            Assert.True(spawned[0].ActiveSelf);
+            Assert.True(spark.ActiveSelf);
             Game.Advance(.2);
-            Assert.False(spawned[0].ActiveSelf);
-            Spawn().SetActive(true);
+            Assert.False(spark.ActiveSelf);
+            Spawn(Spark).SetActive(true);
         }
+    }
+
+    [Fact]
+    public void A_countdown_that_is_cut_short_parks_its_object_and_one_that_is_destroyed_leaves_it()
+    {
+        var (parked, kept) = (Spawn(Spark), Spawn(Spark));
+        parked.AddComponent<DelayDestroyToPool>().DestroyNow();
+        kept.AddComponent<DelayDestroyToPool>().Destroy();
+        Game.Advance(3);
+
+        Assert.True(kept.ActiveSelf && kept.GetComponent<DelayDestroyToPool>() == null);
+        Assert.Same(parked, Spawn(Spark));
+    }
+
+    [Fact]
+    public void An_object_that_its_parent_gives_back_while_it_is_destroyed_still_works()
+    {
+        var spark = Spawn(Spark);
+        var wearer = new SceneObject("Monster").AddComponent<Wearer>();
+        spark.Transform.SetParent(wearer.Transform, keepWorldPlacement: false);
+        wearer.SceneObject.DestroyNow();
+
+        Assert.Same(spark, Spawn(Spark));
+        spark.SetActive(true);
+        Assert.True(spark.GetComponent<PooledStandIn>()!.IsRunning);
     }
 
     [Theory]
@@ -113,14 +138,9 @@ public sealed class SceneObjectPoolTests : ServicesTest
         Assert.Same(taken[0], pools.GetObjectFromPool(cell, autoActive: false));
     }
 
-    void Keep(string template, SceneObject made, object[] arguments) => spawned.Add(made);
-
-    SceneObject Spawn()
+    sealed class Wearer : Component
     {
-        var count = spawned.Count;
-        WarPool.Instance.Spawn(Spark, Keep);
-        Game.WaitUntil(() => spawned.Count > count);
-        return spawned[^1];
+        protected override void OnDestroy() => WarPool.Instance.Despawn(Transform.GetChild(0).SceneObject);
     }
 
     sealed class PooledStandIn : PooledEntityComponent

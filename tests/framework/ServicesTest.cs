@@ -6,7 +6,7 @@ namespace Pip.Tests;
 /// <summary>The boot scene's services over the shipped assets, to which a test adds stand-ins.</summary>
 public abstract class ServicesTest : IDisposable
 {
-    protected ServicesTest() => Run(AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority));
+    protected ServicesTest() => InitializeAssets();
 
     protected HeadlessGame Game { get; } = HeadlessGame.WithServices();
 
@@ -14,6 +14,16 @@ public abstract class ServicesTest : IDisposable
     {
         Game.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    protected void InitializeAssets() => Run(AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority));
+
+    protected SceneObject Spawn(string template)
+    {
+        SceneObject? spawned = null;
+        WarPool.Instance.Spawn(template, (_, made, _) => spawned = made);
+        Game.WaitUntil(() => spawned is not null, seconds: 1);
+        return spawned!;
     }
 
     protected void Run(IEnumerator task) => Await(UIManager.Instance.StartTask(task));

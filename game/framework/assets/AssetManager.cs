@@ -16,6 +16,9 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
 
     static readonly Dictionary<string, string> assetbundleLoadMap = [];
 
+    /// <summary>Raised when <see cref="Initialize"/> has succeeded. All that was loaded before it is destroyed by then.</summary>
+    public static event Action? Initialized;
+
     /// <summary>True once <see cref="Initialize"/> has succeeded, false again while it runs anew.</summary>
     public bool Inited { get; private set; }
 
@@ -57,6 +60,7 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         foreach (var line in lines)
             if (line.Split(',') is [var asset, var bundle, ..]) SetAssetLoadBundleInfo(asset, bundle);
         Inited = true;
+        Initialized?.Invoke();
     }
 
     /// <summary>The name of the bundle that holds a lower-case asset path, or none.</summary>

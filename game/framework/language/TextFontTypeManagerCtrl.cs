@@ -10,6 +10,7 @@ public sealed class TextFontTypeManagerCtrl : Component
     public Font? fontTypeEnglish;
 
     Font? fontUse;
+    string? currentLocale;
 
     public static TextFontTypeManagerCtrl Instance { get; private set; } = null!;
 
@@ -19,6 +20,7 @@ public sealed class TextFontTypeManagerCtrl : Component
     /// <summary>A task that makes the locale's font current. A font stays loaded for the run.</summary>
     public IEnumerator IELoadFontType(string locale)
     {
+        currentLocale = locale;
         if (locale == LanguageTextManager.LOCALE_ZH_CN && fontTypeZhCn == null)
             yield return AssetLoader.LoadAsync<Font>("Fonts/gamefont.TTF", (_, font, _) => fontTypeZhCn = font as Font);
         if (locale == LanguageTextManager.LOCALE_ZH_TW && fontTypeZhTw == null)
@@ -30,5 +32,14 @@ public sealed class TextFontTypeManagerCtrl : Component
     {
         Instance = this;
         SceneObject.KeepAcrossScenes();
+        AssetManager.Initialized += LoadFontAgain;
+    }
+
+    protected override void OnDestroy() => AssetManager.Initialized -= LoadFontAgain;
+
+    // A relaunch at a second login loads no locale, but the font has gone with the old bundles.
+    void LoadFontAgain()
+    {
+        if (currentLocale != null) StartTask(IELoadFontType(currentLocale));
     }
 }

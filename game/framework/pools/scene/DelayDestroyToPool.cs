@@ -24,7 +24,10 @@ public sealed class DelayDestroyToPool : Component
         }
     }
 
-    /// <summary>Gives the whole object back without waiting, where any other component would destroy only itself.</summary>
+    /// <summary>
+    /// Gives the whole object back without waiting. It hides the engine's method on purpose: as an override,
+    /// <see cref="EngineObject.Destroy"/> would park the object instead of taking the countdown off it.
+    /// </summary>
     public new void DestroyNow()
     {
         isCounting = false;

@@ -26,8 +26,8 @@ public sealed class SceneObjectPool(string rootPath)
     public void SpawnSceneObjectAsync(string template, SpawnCallback? callback, params object[] callbackArgs)
     {
         var entry = PoolOf(template).Get();
-        if (entry.go == null) Fill(entry, template, callback, callbackArgs);
-        else HandOut(entry, "callback2 ", callback, callbackArgs);
+        if (entry.IsUsable) HandOut(entry, "callback2 ", callback, callbackArgs);
+        else Fill(entry, template, callback, callbackArgs);
     }
 
     /// <summary>Parks a pooled object and answers true. Any other object is destroyed, a forced one at once.</summary>
@@ -105,7 +105,7 @@ public sealed class SceneObjectPool(string rootPath)
             if (result is SceneObject original)
             {
                 LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, original.Name);
-                entry.Adopt(original.CopyTo(objectPoolRootNode.Transform));
+                entry.MakeObject(original, objectPoolRootNode.Transform);
                 HandOut(entry, "callback1", callback, callbackArgs);
             }
             else if (result != null)

@@ -3,6 +3,8 @@ namespace Velk.Pool;
 /// <summary>The record that owns one object of a <see cref="SceneObjectPool"/>.</summary>
 public sealed class SceneObjectPoolItem : AbstractSimpleObjectPoolItem
 {
+    SceneObject? copiedFrom;
+
     public string template { get; internal set; } = "";
 
     /// <summary>None until the template has loaded.</summary>
@@ -12,6 +14,9 @@ public sealed class SceneObjectPoolItem : AbstractSimpleObjectPoolItem
 
     /// <summary>Those of the object itself; its children's are not told.</summary>
     public PooledEntityComponent[] entityBehaviors { get; private set; } = [];
+
+    /// <summary>A relaunch destroys the template, and with it the pictures of all its copies.</summary>
+    internal bool IsUsable => go != null && copiedFrom != null;
 
     public override void OnBackToPool()
     {
@@ -26,11 +31,13 @@ public sealed class SceneObjectPoolItem : AbstractSimpleObjectPoolItem
         pool = null;
     }
 
-    internal void Adopt(SceneObject made)
+    internal void MakeObject(SceneObject original, Transform parent)
     {
-        go = made;
-        made.AddComponent<SceneObjectPoolItemTag>().poolItem = this;
-        entityBehaviors = [.. made.GetComponents<PooledEntityComponent>()];
+        go?.Destroy();
+        copiedFrom = original;
+        go = original.CopyTo(parent);
+        go.AddComponent<SceneObjectPoolItemTag>().poolItem = this;
+        entityBehaviors = [.. go.GetComponents<PooledEntityComponent>()];
     }
 }
 

@@ -42,4 +42,15 @@ public sealed class ZolmTemplatePool : SingletonComponent<ZolmTemplatePool>
     public void ClearPool(string poolName) => poolDict.GetValueOrDefault(poolName)?.Destroy();
 
     public void ClearPool(SceneObject template) => ClearPool(template.Name);
+
+    protected override void OnWake() => AssetManager.Initialized += DropAllPools;
+
+    protected override void OnDestroy() => AssetManager.Initialized -= DropAllPools;
+
+    // After a relaunch the copies have lost their pictures and fonts.
+    void DropAllPools()
+    {
+        poolDict.Clear();
+        HSceneUtil.DestroyImmediateChilds(Transform);
+    }
 }

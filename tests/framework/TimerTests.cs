@@ -51,6 +51,18 @@ public sealed class TimerTests : EngineTest
         Assert.Same(made, leaver.TimerAtTheEnd);
     }
 
+    [Fact]
+    public void A_screens_object_of_the_same_name_does_not_take_the_timer_with_it()
+    {
+        var screen = new SceneObject("Screen");
+        _ = new SceneObject(nameof(Timer), screen.Transform);
+        Timer.Instance.AddTimerTask(0, () => ran.Add("due"));
+        screen.DestroyNow();
+
+        Step();
+        Assert.Equal(["due"], ran);
+    }
+
     sealed class Leaver : Component
     {
         public Timer? TimerAtTheEnd { get; private set; }

@@ -81,6 +81,16 @@ public sealed class LanguageTests : ServicesTest
         Game.Log.ExpectError("Failed to format dynamic text parameter: Wave");
     }
 
+    [Fact]
+    public void A_template_cannot_set_a_line_spacing_that_the_locale_would_overwrite()
+    {
+        Supply("tight", """<Object><Label LineSpacing=".9"/><LocalizationText/></Object>""");
+        Game.Log.AllowErrors("tight");
+        Await(AssetLoader.LoadAsync("tight")!);
+
+        Game.Log.ExpectError("LineSpacing");
+    }
+
     Label LabelOf(string key) =>
         Game.Show($"""<Object><Label Text="unset"/><LocalizationText languageKey="{key}"/></Object>""").GetComponent<Label>()!;
 

@@ -65,6 +65,12 @@ public sealed class LocalizationText : Component
         if (label.Text != formatted) label.Text = formatted!;
     }
 
+    protected override void OnTemplateLoaded()
+    {
+        if ((templateText ?? GetComponent<Label>()) is { LineSpacing: not 1 })
+            throw new InvalidDataException("the locale sets this label's LineSpacing, so the template can't");
+    }
+
     protected override void OnWake() => templateText ??= GetComponent<Label>();
 
     protected override void OnStart() => RefreshLanguageText();

@@ -86,6 +86,19 @@ public sealed class LaunchUpdateTests : IDisposable
         Assert.Equal("正在加载…", LoadingText);
     }
 
+    [Theory]
+    [InlineData("assetbundlelist.assetbundle")] // without it there is no start screen
+    [InlineData(Changed)]
+    public void A_patched_file_that_is_damaged_stops_one_start_and_not_the_next(string file)
+    {
+        game.WaitUntilHome().Log.AllowErrors("");
+        File.WriteAllText(AssetManager.GetPersistentAssetAbsoluteFilePath(file), "rubbish");
+        game.Restart().WaitUntil(() => Platform.Current.IsQuitRequested || game.IsShown("ButtonQuit"));
+
+        game.Restart().WaitUntilHome();
+        Assert.Equal("正在加载…", LoadingText);
+    }
+
     [Fact]
     public void When_a_whole_new_package_is_needed_the_player_can_only_quit()
     {

@@ -1,4 +1,5 @@
 using Pip.Protocol;
+using Zolm.AssetPatch;
 
 namespace Zolm.Logic;
 
@@ -27,14 +28,18 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
     }
 
     /// <summary>Ends a game that can't show its start screen, and so has no font to write with and no text to look up.</summary>
-    internal static void GiveUp(string? cause) => Platform.Current.QuitWithError($"""
-        游戏文件缺失或已损坏，请重新安装游戏。
+    internal static void GiveUp(string? cause)
+    {
+        BundleStore.DropPatches();
+        Platform.Current.QuitWithError($"""
+            游戏文件缺失或已损坏，请重新安装游戏。
 
-        Some game files are missing or damaged.
-        Please install the game again.
+            Some game files are missing or damaged.
+            Please install the game again.
 
-        {cause}
-        """);
+            {cause}
+            """);
+    }
 
     protected override void OnWake() => SceneObject.KeepAcrossScenes();
 

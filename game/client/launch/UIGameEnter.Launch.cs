@@ -1,3 +1,5 @@
+using Zolm.AssetPatch;
+
 namespace Zolm.Logic;
 
 // The way from the first frame to the home screen. It is walked again after a hot update, and for a login by hand.
@@ -155,6 +157,7 @@ public sealed partial class UIGameEnter
     IEnumerator ShowDamage(string cause)
     {
         if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        BundleStore.DropPatches();
         ShowTrouble(DamagedFilesKey, cause);
     }
 

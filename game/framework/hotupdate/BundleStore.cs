@@ -29,6 +29,12 @@ public static class BundleStore
         Delete(OldFolder);
     });
 
+    /// <summary>
+    /// For a start that has met a damaged file: the next one begins from the package and patches anew.
+    /// Installing the game again would not help, as it leaves this folder alone.
+    /// </summary>
+    public static void DropPatches() => Try(Discard);
+
     /// <summary>The release in place, or none. A folder without one that fits begins anew with the shipped version files.</summary>
     internal static BundleRelease? LoadLocalVersion()
     {

@@ -30,7 +30,7 @@ public class RoleTests : ServiceTest
         PlayerClientSetting.SetSFXOnOffState(0);
 
         Assert.Equal((100, .25f), (PlayerClientSetting.GetNewUserGuideStep("TrainingBattle"), PlayerClientSetting.GetMusicVolume()));
-        Assert.False(GameSoundManager.Settings!.IsSFXOn());
+        Assert.False(PlayerClientSetting.IsSFXOn());
         Assert.Equal(
             ["NewUserGuideStep-TrainingBattle=100", "MusicVolume=0.25", "SfxEnable=0"],
             Server.Requests.Cast<ProtoSetPlayerSettingDataRecordReq>().Select(request => $"{request.Key}={request.Value}"));

@@ -4,13 +4,7 @@ public sealed class GameSoundManagerTests : ServicesTest
 {
     const int LoadFrames = 10;
 
-    readonly Switches switches = new();
-
-    public GameSoundManagerTests()
-    {
-        GameSoundManager.Settings = switches;
-        SupplySounds("home", "fight", "click", "hit");
-    }
+    public GameSoundManagerTests() => SupplySounds("home", "fight", "click", "hit");
 
     static GameSoundManager Sound => GameSoundManager.Instance;
 
@@ -50,14 +44,23 @@ public sealed class GameSoundManagerTests : ServicesTest
     }
 
     [Fact]
+    public void Music_that_was_off_from_the_start_begins_with_the_switch()
+    {
+        SwitchMusic(false);
+        Sound.PlayMusic("home");
+        SwitchMusic(true);
+        Assert.Equal(["AudioSourceMusic home"], Heard());
+    }
+
+    [Fact]
     public void An_effect_cuts_the_one_before_while_battle_sounds_take_ten_sources_in_turn()
     {
-        switches.Effects = false;
+        SwitchEffects(false);
         Sound.PlaySfx("click");
         for (var i = 0; i < 9; i++) Sound.PlaySfxBattleBackpackItemAttackSound("hit");
         Assert.Empty(Heard());
 
-        switches.Effects = true;
+        SwitchEffects(true);
         Sound.PlaySfx("hit");
         Game.Step(LoadFrames);
         Sound.PlaySfx("click");
@@ -71,16 +74,11 @@ public sealed class GameSoundManagerTests : ServicesTest
         .Where(source => source.IsPlaying)
         .Select(source => $"{source.Name} {source.Clip!.Name}");
 
-    void SwitchMusic(bool on) => Sound.ChangeMusicSetting(switches.Music = on);
+    static void SwitchEffects(bool on) => Role.MyRole.PutSettingFromServer("SfxEnable", on ? "1" : "0");
 
-    sealed class Switches : ISoundSettings
+    static void SwitchMusic(bool on)
     {
-        public bool Music { get; set; } = true;
-        public bool Effects { get; set; } = true;
-
-        public bool IsMusicOn() => Music;
-        public bool IsSFXOn() => Effects;
-        public void SetMusicVolume(float val) { }
-        public void SetSfxVolume(float val) { }
+        Role.MyRole.PutSettingFromServer("MusicEnable", on ? "1" : "0");
+        Sound.ChangeMusicSetting(on);
     }
 }

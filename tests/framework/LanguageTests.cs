@@ -47,7 +47,7 @@ public sealed class LanguageTests : ServicesTest
     [InlineData("ja", "fallback")]
     public void The_systems_language_names_the_locale(string language, string locale)
     {
-        LanguageLocaleConfig.DefaultLocale = "fallback";
+        AppSetting.Instance!.defaultLocale = "fallback";
         Assert.Equal(locale, LanguageLocaleConfig.ConvertToLanguageLocale(language));
     }
 

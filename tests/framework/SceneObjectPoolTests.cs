@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.Battle;
+
 namespace Pip.Tests;
 
 public sealed class SceneObjectPoolTests : ServicesTest
@@ -70,14 +72,18 @@ public sealed class SceneObjectPoolTests : ServicesTest
     }
 
     [Fact]
-    public void A_preload_reaches_its_end_even_if_an_asset_is_missing()
+    public void A_preload_makes_the_numbers_named_first_and_reaches_its_end_even_if_an_asset_is_missing()
     {
+        WarPool.Instance.PreInitPools(new Dictionary<string, int> { [Spark] = 3 });
+        WarPool.Instance.PreInitPools(new Dictionary<string, int> { [Spark] = 9 });
+        Assert.Equal(50, DataObjectPool.SafeGetPool<UnitData>().Size());
+
         WarPool.Instance.LoadDynamicResources([Spark, "effect/nowhere"]);
         Game.Log.ExpectError("effect/nowhere");
         Assert.Equal(.5f, WarPool.Instance.GetLoadingDynamicResourcesPercentage());
 
         Game.WaitUntil(() => WarPool.Instance.GetLoadingDynamicResourcesPercentage() == 1);
-        Assert.Equal(1, Parking.ChildCount);
+        Assert.Equal(3, Parking.ChildCount);
     }
 
     [Fact]

@@ -66,7 +66,6 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     {
         LogUtil.Debug("PlayerDataService awake");
         SceneObject.KeepAcrossScenes();
-        GameSoundManager.Settings = new PlayerSoundSettings();
         ZolmDataResponse.AddCallback<ProtoGetRankDataRes>(TakeRanks);
         ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(push => stageCachedRankDataDict.Remove(push.PveStageCode));
         ZolmDataResponse.AddCallback<ProtoPlayerTaskDataUpdatedNotify>(TakeTasks);

@@ -61,7 +61,6 @@ public sealed class AppSetting : Component
         Instance = this;
         SceneObject.KeepAcrossScenes();
         enableDevGmDebug |= Platform.Current.Arguments.Contains(DeveloperArgument);
-        LanguageLocaleConfig.DefaultLocale = defaultLocale;
         InitCrashReporter();
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Text;
 using Zolm.AssetPatch;
 
 namespace Velk.Asset;
@@ -74,11 +73,10 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
 
     public static List<string> GetLuaAssets() => [.. assetbundleLoadMap.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
 
-    /// <summary>The lines of a text, trimmed and without the blank ones.</summary>
-    public static List<string> convertToLineStringList(string? text) =>
-        [.. (text ?? "").Replace("\r", "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)];
+    /// <inheritdoc cref="GameUtil.convertToLineStringList(string)"/>
+    public static List<string> convertToLineStringList(string? text) => GameUtil.convertToLineStringList(text);
 
-    public static List<string> convertToLineStringList(byte[] bytes) => convertToLineStringList(Encoding.UTF8.GetString(bytes));
+    public static List<string> convertToLineStringList(byte[] bytes) => GameUtil.convertToLineStringList(bytes);
 
     /// <summary>At debug level, logs the time since a <see cref="Stopwatch"/> timestamp.</summary>
     public static void LogTimeCost(string action, long begin)

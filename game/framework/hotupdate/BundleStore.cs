@@ -26,7 +26,7 @@ public static class BundleStore
         }
         var hasVersionFile = File.Exists($"{Folder}/{VersionSnapshot.FileName}") || File.Exists($"{Folder}/{VersionDetail.FileName}");
         if (hasVersionFile && BundleRelease.Read(ShippedFolder) is { } shipped && !BuildsOn(shipped, BundleRelease.Read(Folder))) Discard();
-        Delete(OldFolder);
+        PathUtil.DeleteDirectory(OldFolder);
     });
 
     /// <summary>
@@ -95,13 +95,8 @@ public static class BundleStore
     static void Discard()
     {
         if (!Directory.Exists(Folder)) return;
-        Delete(OldFolder);
+        PathUtil.DeleteDirectory(OldFolder);
         Directory.Move(Folder, OldFolder);
-    }
-
-    static void Delete(string folder)
-    {
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
     }
 
     static bool Try(Action change)

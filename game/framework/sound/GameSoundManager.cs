@@ -22,23 +22,17 @@ public sealed partial class GameSoundManager : Component
 
     public static GameSoundManager Instance { get; private set; } = null!;
 
-    /// <summary>Asked at every play. Without them everything is on.</summary>
-    public static ISoundSettings? Settings { get; set; }
-
-    static bool IsMusicOn => Settings?.IsMusicOn() ?? true;
-    static bool IsSfxOn => Settings?.IsSFXOn() ?? true;
-
     /// <summary>Loops the track in place of the one that plays.</summary>
     public void PlayMusic(string soundResName)
     {
         wantedMusic = soundResName;
-        if (AudioSourceMusic == null || !IsMusicOn) return;
+        if (AudioSourceMusic == null || !PlayerClientSetting.IsMusicOn()) return;
         Load(soundResName, clip =>
         {
             // While it loaded, another track may have been asked for or the music switched off.
             if (wantedMusic != soundResName) return;
             Play(AudioSourceMusic, clip, loop: true);
-            if (!IsMusicOn) PauseMusic();
+            if (!PlayerClientSetting.IsMusicOn()) PauseMusic();
         });
     }
 
@@ -54,7 +48,7 @@ public sealed partial class GameSoundManager : Component
 
     public void ChangeMusicVolume(float p)
     {
-        Settings?.SetMusicVolume(p);
+        PlayerClientSetting.SetMusicVolume(p);
         AudioSourceMusic?.Volume = p;
     }
 
@@ -73,7 +67,7 @@ public sealed partial class GameSoundManager : Component
 
     public void ChangeVfxVolume(float p)
     {
-        Settings?.SetSfxVolume(p);
+        PlayerClientSetting.SetSfxVolume(p);
         AudioSourceSfx?.Volume = p;
         foreach (var source in battleAudioSources) source.Volume = p;
     }
@@ -91,7 +85,7 @@ public sealed partial class GameSoundManager : Component
 
     static void PlayEffect(AudioSource source, string name)
     {
-        if (IsSfxOn) Load(name, clip => Play(source, clip, loop: false));
+        if (PlayerClientSetting.IsSFXOn()) Load(name, clip => Play(source, clip, loop: false));
     }
 
     static void Load(string name, Action<AudioClip> use) => AssetLoader.LoadAsync<AudioClip>(SoundNames.PathOf(name), (_, result, _) =>

@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.Battle;
+
 namespace Velk.Pool;
 
 /// <summary>Where the battle gets its effects and projectiles, and where it gives them back.</summary>
@@ -31,14 +33,13 @@ public sealed class WarPool : Singleton<WarPool>
     }
 
     /// <summary>Makes a stock of the battle's attribute records.</summary>
-    public void InitPureDataPools<TUnitData>() where TUnitData : class, new() =>
-        DataObjectPool.PreCreateSimpleObjectPool<TUnitData>(UnitDataRecords);
+    public void InitPureDataPools() => DataObjectPool.PreCreateSimpleObjectPool<UnitData>(UnitDataRecords);
 
     /// <summary>Makes the attribute records and notes how many of each template to make ahead; only the first numbers count.</summary>
-    public void PreInitPools<TUnitData>(IReadOnlyDictionary<string, int>? resNumberDict) where TUnitData : class, new()
+    public void PreInitPools(IReadOnlyDictionary<string, int>? resNumberDict)
     {
         if (poolResNumberDict.Count > 0) return;
-        InitPureDataPools<TUnitData>();
+        InitPureDataPools();
         if (resNumberDict == null) return;
         foreach (var (resource, number) in resNumberDict) poolResNumberDict[resource] = number;
     }

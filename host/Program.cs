@@ -32,6 +32,7 @@ static class Program
         using var world = new World(DesktopPlatform.Create(options));
         AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
         using var window = HeadStart.OpenWindow(world, options.DrawsInSoftware);
+        using var sound = new SoundDevice(world.Mixer);
         using var loop = new GameLoop(world, window);
         world.Platform.LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0;
         WindowIcon.Show(window);

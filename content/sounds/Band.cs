@@ -6,12 +6,12 @@ static class Band
     /// <summary>Its bars are carved so that the overtones lie at 4 and 10 times the pitch; the last one is the mallet's knock.</summary>
     public static readonly Struck Marimba = new((1, 1, .24), (4, .32, .06), (10, .1, .018), (2.6, .14, .008)) { Release = .7 };
 
-    public static readonly Struck Celesta = new((1, 1, .7), (2, .16, .35), (3, .05, .2), (4, .1, .1), (6.3, .05, .02)) { Release = 1.6 };
+    public static readonly Struck Celesta = new((1, 1, .7), (2, .16, .35), (3, .05, .2), (4, .1, .1), (6.3, .05, .02)) { Release = 1.2 };
 
     /// <summary>Its doubled tones beat against each other, which is the shimmer.</summary>
     public static readonly Struck Bell = new((1, .7, .4), (1.002, .3, .5), (2, .35, .25), (2.76, .25, .12), (5.4, .1, .04)) { Release = 1.1 };
 
-    public static readonly Struck Strings = Plucked(harmonics: 12, place: .19, seconds: .4) with { Release = .16 };
+    public static readonly Struck Strings = Plucked(harmonics: 16, place: .19, seconds: .4) with { Release = .16 };
 
     /// <summary>Rich enough in harmonics to be heard from a laptop.</summary>
     public static readonly Struck Bass = Plucked(harmonics: 9, place: .23, seconds: .32) with { Attack = .005, Release = .14 };
@@ -35,6 +35,6 @@ static class Band
     static Struck Plucked(int harmonics, double place, double seconds) => new(
     [
         .. Enumerable.Range(1, harmonics)
-            .Select(n => ((double)n, 1.3 * Math.Sin(n * Math.PI * place) / Math.Pow(n, 1.3), seconds / (.6 + .4 * n))),
+            .Select(n => ((double)n, 1.3 * Math.Sin(n * Math.PI * place) / Math.Pow(n, 1.15), seconds / (.6 + .4 * n))),
     ]);
 }

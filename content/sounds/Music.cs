@@ -36,7 +36,7 @@ static class Music
         ],
         [Strings.Plays(Breath.Melody, .9, pan: .2), Marimba.Plays(Breath.Counter, .8, pan: -.3), .. March(Breath)]);
 
-    static Line Shuffle => Shaker.Plays(Bars(". c7 . c7 . c7 . c7", last: ". c7 . c7 . c7 c7 c7"), .09, pan: .6);
+    static Line Shuffle => Shaker.Plays(Bars(". c8 . c8 . c8 . c8", last: ". c8 . c8 . c8 c8 c8"), .13, pan: .6);
 
     static Line[] Stroll(Phrase phrase) =>
     [
@@ -64,7 +64,7 @@ static class Music
         Drum.Plays(Bars("f2 . . f2 f2 . . .", last: "f2 . . f2 c3 c3 a2 a2"), .55),
         Wood.Plays(Bars(". . c5 . . . c5 f5", last: ". . c5 . f5 f5 c5 c5"), .4, pan: .4),
         Cloth.Plays(Bars(". . f6 . . . f6 .", last: ". . f6 . . f6 f6 f6"), .3, pan: -.2),
-        Shaker.Plays(Bars("c7 c7 c7 c7 c7 c7 c7 c7", last: "c7 c7 c7 c7 . . . ."), .1, pan: .6),
+        Shaker.Plays(Bars("c8 c8 c8 c8 c8 c8 c8 c8", last: "c8 c8 c8 c8 . . . ."), .15, pan: .6),
     ];
 
     static string Bars(string usual, string last) => string.Join(" | ", usual, usual, usual, last);

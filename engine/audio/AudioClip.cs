@@ -1,46 +1,45 @@
 using System.Buffers.Binary;
-using NVorbis;
 
 namespace Pip.Engine;
 
-/// <summary>A sound in Ogg Vorbis. It is decoded on another thread when a device first plays it.</summary>
+/// <summary>A sound in Ogg Vorbis. It is decoded when a device first plays it.</summary>
 public sealed class AudioClip : EngineObject
 {
-    readonly Lazy<Task<float[]>> samples;
+    // Decoded, a minute of music takes 10 MB, so a long clip's samples live only as long as it plays.
+    const float LongestKeptSeconds = 10;
+    const float LongestSeconds = 3600;
+
+    readonly byte[] ogg;
+    readonly WeakReference<DecodedSound?> decoded = new(null);
+    DecodedSound? kept;
 
     public AudioClip(byte[] ogg)
     {
         // The first page names channels and rate, the last one the number of frames.
-        if (!ogg.AsSpan().StartsWith("OggS"u8) || ogg.Length < 44 || !ogg.AsSpan(29).StartsWith("vorbis"u8))
+        if (!ogg.AsSpan().StartsWith("OggS\0"u8) || ogg.Length < 44 || !ogg.AsSpan(29).StartsWith("vorbis"u8))
             throw new InvalidDataException("not an Ogg Vorbis sound");
+        this.ogg = ogg;
         Channels = ogg[39];
         SampleRate = BinaryPrimitives.ReadInt32LittleEndian(ogg.AsSpan(40));
-        Seconds = (float)BinaryPrimitives.ReadInt64LittleEndian(ogg.AsSpan(ogg.AsSpan().LastIndexOf("OggS\0"u8) + 6)) / SampleRate;
-        samples = new(() => Task.Run(() => Decode(ogg)));
+        Frames = BinaryPrimitives.ReadInt32LittleEndian(ogg.AsSpan(ogg.AsSpan().LastIndexOf("OggS\0"u8) + 6));
+        if (Channels is not (1 or 2) || Frames <= 0 || Seconds is not (> 0 and < LongestSeconds))
+            throw new InvalidDataException("a sound must have one or two channels and last less than an hour");
     }
 
     public int Channels { get; }
 
     public int SampleRate { get; }
 
-    public float Seconds { get; }
+    public int Frames { get; }
 
-    /// <summary>The samples, channel by channel within each frame.</summary>
-    public Task<float[]> Samples => samples.Value;
+    public float Seconds => (float)Frames / SampleRate;
 
-    float[] Decode(byte[] ogg)
+    /// <summary>Starts to decode on another thread, unless the samples are still there.</summary>
+    public DecodedSound Decode()
     {
-        try
-        {
-            using var reader = new VorbisReader(new MemoryStream(ogg));
-            var decoded = new float[reader.TotalSamples * reader.Channels];
-            reader.ReadSamples(decoded, 0, decoded.Length);
-            return decoded;
-        }
-        catch (Exception failure)
-        {
-            EngineLog.Error($"The sound {Name} is damaged: {failure.Message}");
-            return [];
-        }
+        if (kept != null) return kept;
+        if (!decoded.TryGetTarget(out var sound)) decoded.SetTarget(sound = new DecodedSound(this, ogg));
+        if (Seconds <= LongestKeptSeconds) kept = sound;
+        return sound;
     }
 }

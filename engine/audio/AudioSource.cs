@@ -3,7 +3,9 @@ namespace Pip.Engine;
 /// <summary>Plays one clip at a time. It keeps time by the real clock, so it behaves alike with and without a sound device.</summary>
 public sealed class AudioSource : Component
 {
-    Voice? voice;
+    const float LongestVariedSeconds = .8f;
+
+    Voice? voice; // none without a device
     float secondsLeft;
     bool isPaused;
 
@@ -38,10 +40,10 @@ public sealed class AudioSource : Component
         }
     } = 1;
 
-    /// <summary>By how much each play's pitch may differ, so that a repeated sound doesn't tire the ear.</summary>
+    /// <summary>By what share a short clip's pitch varies, so that a repeated sound doesn't tire the ear. A jingle keeps its key.</summary>
     public float PitchSpread { get; set; }
 
-    public bool IsPlaying => voice != null && !isPaused;
+    public bool IsPlaying => secondsLeft > 0 && !isPaused;
 
     /// <summary>Plays the clip from its beginning.</summary>
     public void Play()
@@ -49,10 +51,9 @@ public sealed class AudioSource : Component
         Stop();
         if (Clip == null || !IsRunning) return;
         // Not the game's own generator: what is heard must not change what happens.
-        var pitch = 1 + PitchSpread * (2 * Random.Shared.NextSingle() - 1);
-        voice = new Voice(Clip, pitch) { Volume = Volume, Loops = Loop };
-        secondsLeft = Clip.Seconds;
-        World.Current.Mixer.Add(voice);
+        var pitch = Clip.Seconds > LongestVariedSeconds ? 1 : 1 + PitchSpread * (2 * Random.Shared.NextSingle() - 1);
+        secondsLeft = Clip.Seconds / pitch;
+        voice = World.Current.Mixer.Start(Clip, pitch, Volume, Loop);
     }
 
     public void Pause() => SetPaused(true);
@@ -63,18 +64,20 @@ public sealed class AudioSource : Component
     {
         voice?.IsStopped = true;
         voice = null;
+        secondsLeft = 0;
         isPaused = false;
     }
 
     protected override void OnUpdate()
     {
-        if (IsPlaying && !Loop && (secondsLeft -= Time.RealDeltaTime) <= 0) voice = null;
+        if (IsPlaying && !Loop) secondsLeft -= Time.RealDeltaTime;
     }
 
     protected override void OnDisable() => Stop();
 
     void SetPaused(bool paused)
     {
-        if (voice != null) voice.IsPaused = isPaused = paused;
+        isPaused = paused;
+        voice?.IsPaused = paused;
     }
 }

@@ -24,50 +24,11 @@ public sealed class Mixer
             if (Math.Abs(sample) > .8f) sample = float.CopySign(.8f + .2f * MathF.Tanh((Math.Abs(sample) - .8f) * 5), sample);
     }
 
-    internal void Add(Voice voice)
+    internal Voice? Start(AudioClip clip, float pitch, float volume, bool loops)
     {
-        if (!HasDevice) return;
+        if (!HasDevice) return null;
+        var voice = new Voice(clip, pitch) { Volume = volume, Loops = loops };
         lock (voices) voices.Add(voice);
-    }
-}
-
-/// <summary>One playing of a clip.</summary>
-sealed class Voice(AudioClip clip, float pitch)
-{
-    // A change of loudness takes some 6 ms, or every stop and pause would click.
-    const float GainStep = 1 / 256f;
-
-    double position;
-    float? gain;
-
-    public volatile float Volume;
-    public volatile bool Loops;
-    public volatile bool IsPaused;
-    public volatile bool IsStopped;
-
-    /// <summary>Answers whether there is more to come.</summary>
-    public bool AddTo(Span<float> stereo)
-    {
-        if (!clip.Samples.IsCompleted) return !IsStopped;
-        var samples = clip.Samples.Result;
-        var (channels, frames) = (clip.Channels, samples.Length / clip.Channels);
-        var step = (double)pitch * clip.SampleRate / Mixer.SampleRate;
-        var wanted = IsStopped || IsPaused ? 0 : Volume;
-        var now = gain ?? wanted;
-
-        for (var i = 0; i < stereo.Length && (now > 0 || !(IsStopped || IsPaused)); i += 2, position += step)
-        {
-            if (position >= frames)
-            {
-                if (!Loops || frames == 0) return false;
-                position -= frames;
-            }
-            now += Math.Clamp(wanted - now, -GainStep, GainStep);
-            var (at, next, share) = ((int)position * channels, ((int)position + 1) % frames * channels, (float)(position % 1));
-            stereo[i] += now * float.Lerp(samples[at], samples[next], share);
-            stereo[i + 1] += now * float.Lerp(samples[at + channels - 1], samples[next + channels - 1], share);
-        }
-        gain = now;
-        return !IsStopped || now > 0;
+        return voice;
     }
 }

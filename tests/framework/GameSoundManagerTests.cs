@@ -64,10 +64,21 @@ public sealed class GameSoundManagerTests : ServicesTest
         Sound.PlaySfx("hit");
         Game.Step(LoadFrames);
         Sound.PlaySfx("click");
-        for (var i = 0; i < 2; i++) Sound.PlaySfxBattleBackpackItemAttackSound("hit");
+        Sound.PlaySfxBattleBackpackItemAttackSound("hit");
+        Game.Step(LoadFrames);
+        Sound.PlaySfxBattleBackpackItemAttackSound("hit");
         Assert.Equal(["AudioSourceSfx click", "BattleAttack1 hit", "BattleAttack10 hit"], Heard());
         Game.Advance(61);
         Assert.Empty(Heard());
+    }
+
+    [Fact]
+    public void One_sound_never_starts_twice_within_forty_milliseconds()
+    {
+        GameSoundManager.Preload("hit");
+        Game.Step(LoadFrames);
+        for (var frame = 0; frame < 5; frame++, Game.Step()) Sound.PlaySfxBattleBackpackItemAttackSound("hit");
+        Assert.Equal(["BattleAttack1 hit", "BattleAttack4 hit"], Heard());
     }
 
     IEnumerable<string> Heard() => Game.Step(LoadFrames).FindAll<AudioSource>()

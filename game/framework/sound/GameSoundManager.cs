@@ -3,6 +3,9 @@ namespace Zolm.Logic;
 /// <summary>Plays music and effects by name, as far as the player's switches allow. A sound stays loaded after its first play.</summary>
 public sealed partial class GameSoundManager : Component
 {
+    // Two of one sound closer than this are heard as one, only louder and harsher.
+    const float LeastSecondsBetweenRepeats = .04f;
+
     public AudioSource? AudioSourceMusic;
     public AudioSource? AudioSourceSfx;
     public AudioSource BattleAttack1 = null!;
@@ -16,6 +19,7 @@ public sealed partial class GameSoundManager : Component
     public AudioSource BattleAttack9 = null!;
     public AudioSource BattleAttack10 = null!;
 
+    readonly Dictionary<string, float> lastPlayedAt = [];
     AudioSource[] battleAudioSources = [];
     int currentBattleAudioSourceId;
     string? wantedMusic;
@@ -62,6 +66,9 @@ public sealed partial class GameSoundManager : Component
     public void PlaySfxBattleBackpackItemAttackSound(string soundResName) =>
         PlayEffect(battleAudioSources[currentBattleAudioSourceId++ % battleAudioSources.Length], soundResName);
 
+    /// <summary>Loads a sound ahead, as a first play comes some frames late otherwise.</summary>
+    public static void Preload(string soundResName) => Load(soundResName, _ => { });
+
     /// <summary>Has nothing to do, as the switch is read at every play.</summary>
     public void ChangeSfxSetting(bool enable) { }
 
@@ -83,9 +90,15 @@ public sealed partial class GameSoundManager : Component
         ];
     }
 
-    static void PlayEffect(AudioSource source, string name)
+    void PlayEffect(AudioSource source, string name)
     {
-        if (PlayerClientSetting.IsSFXOn()) Load(name, clip => Play(source, clip, loop: false));
+        if (!PlayerClientSetting.IsSFXOn()) return;
+        Load(name, clip =>
+        {
+            if (lastPlayedAt.TryGetValue(name, out var last) && Time.RealTime - last < LeastSecondsBetweenRepeats) return;
+            lastPlayedAt[name] = Time.RealTime;
+            Play(source, clip, loop: false);
+        });
     }
 
     static void Load(string name, Action<AudioClip> use) => AssetLoader.LoadAsync<AudioClip>(SoundNames.PathOf(name), (_, result, _) =>

@@ -50,6 +50,7 @@ public sealed partial class UIGameHome : UIPanelLogic
         else BackpackDataService.SendProtoBackpackDataReq();
         ShowHead();
         GameSoundManager.Instance.PlayMusicHomeBgm();
+        GameSoundManager.Preload(SoundNames.ButtonClick);
         PlayerDataService.SendProtoGetAllActivitiesReq();
         PlayerDataService.RequestShopPayData();
         CheckAutoTriggerOpenNewFunction();

@@ -32,6 +32,6 @@ abstract record Instrument
     /// <summary>The undamped sound by the time since its start; it is asked for each sample in turn.</summary>
     protected abstract Func<double, double> WaveOf(double hertz);
 
-    /// <summary>The share that is left of an overtone: the high ones, which tire the ear, are held back.</summary>
+    /// <summary>The share that is left of an overtone: high ones tire the ear.</summary>
     protected static double Mellow(double hertz) => hertz > 12000 ? 0 : 1 / (1 + Math.Pow(hertz / 5500, 3));
 }

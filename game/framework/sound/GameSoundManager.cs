@@ -66,8 +66,11 @@ public sealed partial class GameSoundManager : Component
     public void PlaySfxBattleBackpackItemAttackSound(string soundResName) =>
         PlayEffect(battleAudioSources[currentBattleAudioSourceId++ % battleAudioSources.Length], soundResName);
 
-    /// <summary>Loads a sound ahead, as a first play comes some frames late otherwise.</summary>
-    public static void Preload(string soundResName) => Load(soundResName, _ => { });
+    /// <summary>Gets an effect ready, as a first play comes some frames late otherwise.</summary>
+    public static void Preload(string soundResName) => Load(soundResName, clip =>
+    {
+        if (World.Current.Mixer.HasDevice) clip.Decode();
+    });
 
     /// <summary>Has nothing to do, as the switch is read at every play.</summary>
     public void ChangeSfxSetting(bool enable) { }

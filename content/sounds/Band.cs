@@ -9,7 +9,10 @@ static class Band
     public static readonly Struck Celesta = new((1, 1, .7), (2, .16, .35), (3, .05, .2), (4, .1, .1), (6.3, .05, .02)) { Release = 1.2 };
 
     /// <summary>Its doubled tones beat against each other, which is the shimmer.</summary>
-    public static readonly Struck Bell = new((1, .7, .4), (1.002, .3, .5), (2, .35, .25), (2.76, .25, .12), (5.4, .1, .04)) { Release = 1.1 };
+    public static readonly Struck Bell = new((1, .7, .4), (1.002, .3, .5), (2, .35, .25), (2.76, .25, .12), (5.4, .1, .04))
+    {
+        Release = 1.1,
+    };
 
     public static readonly Struck Strings = Plucked(harmonics: 16, place: .19, seconds: .4) with { Release = .16 };
 

@@ -76,6 +76,7 @@ public sealed class SoundTests
         var clip = new AudioClip(assets[SoundNames.PathOf(name)]);
         var sound = clip.Decode();
         sound.Work.Wait();
-        return [.. Enumerable.Range(0, clip.Channels).Select(side => Enumerable.Range(0, clip.Frames).Select(i => sound[i, side]).ToArray())];
+        var frames = Enumerable.Range(0, clip.Frames);
+        return [.. Enumerable.Range(0, clip.Channels).Select(side => frames.Select(frame => sound[frame, side]).ToArray())];
     }
 }

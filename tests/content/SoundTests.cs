@@ -29,8 +29,9 @@ public sealed class SoundTests
         Assert.InRange(PeakOf(samples), .3, .9);
         Assert.Equal(0, samples.Length % (4 * 60 * Mixer.SampleRate / beatsPerMinute));
 
+        var continued = 2 * samples[^1] - samples[^2];
+        Assert.Equal(continued, samples[0], tolerance: .005);
         float[] seam = [.. samples[^(10 * Millisecond)..], .. samples[..(10 * Millisecond)]];
-        Assert.InRange(seam.Zip(seam.Skip(1), (a, b) => Math.Abs(a - b)).Max(), 0, .015);
         Assert.All(seam.Chunk(5 * Millisecond), stretch => Assert.InRange(PeakOf(stretch), .002, 1));
     });
 

@@ -74,9 +74,11 @@ public sealed class MixerTests : EngineTest
     {
         var ogg = Tone(seconds: .5f);
         ogg.AsSpan(200, 1000).Clear();
+        List<LogEntry> logOfAllThreads = [];
+        EngineLog.Written += logOfAllThreads.Add;
         var sound = Decoded(new AudioClip(ogg) { Name = "spoilt" });
-        Step();
-        Assert.Contains("The sound spoilt is damaged", Assert.Single(Log).Message);
+        EngineLog.Written -= logOfAllThreads.Add;
+        Assert.Contains("The sound spoilt is damaged", Assert.Single(logOfAllThreads).Message);
         Assert.Equal(Rate / 2, sound.ReadyFrames);
     }
 

@@ -25,6 +25,9 @@ public sealed class TaskHandle : IWaitable
     /// <summary>The task has ended, failed or been stopped.</summary>
     public bool IsDone => hasEnded || epoch != host.TaskEpoch;
 
+    /// <summary>What the task threw, if that ended it. It has been logged.</summary>
+    public Exception? Failure { get; private set; }
+
     public void Stop() => hasEnded = true;
 
     internal static TaskHandle Start(Component host, IEnumerator steps)
@@ -91,6 +94,7 @@ public sealed class TaskHandle : IWaitable
 
     void Fail(Exception failure)
     {
+        Failure = failure;
         Stop();
         EngineLog.Exception(failure, $"A task of {host.GetType().Name} on {host.SceneObject.Path}");
     }

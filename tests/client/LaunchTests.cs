@@ -14,14 +14,15 @@ public class LaunchTests
         Assert.Equal([logo], new[] { "LogoZhCn", "LogoZhTw", "LogoEn" }.Where(game.IsShown));
         Assert.Equal([loading, Platform.Current.Version], game.Texts("UIGameEnter"));
 
-        game.WaitUntil(game.IsShown<UIGameHome>);
-        Assert.True(BackpackDataService.HasSyncStageRewardData);
+        game.WaitUntil(() => game.IsShown<UIGameHome>() || !game.IsShown<UIGameEnter>());
+        Assert.True(game.IsShown<UIGameHome>());
         game.WaitUntil(() => !game.IsShown<UIGameEnter>());
         Assert.InRange(Time.RealTime, .4, 1.5);
         Assert.Equal([.07f, .1f, .11f, .12f, .3f, .4f, .6f, .8f, 1], steps.SkipWhile(step => step == .01f));
         Assert.All(["UICommon", "UISystemNotify", "UIGameHome"], panel => Assert.True(game.IsShown(panel), panel));
         Assert.Equal("1001", Role.MyRole.head);
         Assert.True(Role.GetCoin() > 0);
+        game.WaitUntil(() => BackpackDataService.HasSyncStageRewardData, seconds: 1);
     }
 
     [Fact]
@@ -77,6 +78,17 @@ public class LaunchTests
         Assert.Contains("请重新安装游戏", game.TextOf("TextTrouble"));
         Assert.Contains(named, game.TextOf("TextCause"));
         Assert.True(game.Tap("ButtonQuit").World.Platform.IsQuitRequested);
+    }
+
+    [Fact]
+    public void A_step_that_throws_ends_the_launch_with_its_cause_and_stores_no_half_made_player()
+    {
+        const string table = "config/confapigen/ConstServerConfTable.json";
+        using var game = LaunchOn(bundles => bundles.Change(table, text => text.Replace("101:2:50", "101:2")));
+        game.WaitUntil(() => game.CanTap("ButtonQuit"), seconds: 3);
+
+        Assert.Equal("Bug: invalid reward format 101:2", game.TextOf("TextCause"));
+        Assert.False(Preferences.Has("PlayersBean"));
     }
 
     [Theory]

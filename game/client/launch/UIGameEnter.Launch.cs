@@ -7,7 +7,6 @@ public sealed partial class UIGameEnter
 {
     const float SecondsBetweenRunRequests = 3;
     const int RunRequestsBeforeTrouble = 5;
-    const float StageRewardsPatienceSeconds = 1;
     const string Guide = "UIGuide";
 
     static bool _hasInitConfFiles;
@@ -22,8 +21,9 @@ public sealed partial class UIGameEnter
     IEnumerator LaunchOrSayWhyNot()
     {
         // As a task of its own, so that this one goes on when a step throws.
-        yield return StartTask(Launch());
-        if (!HasEnded) yield return ShowDamage(cause: "");
+        var launch = StartTask(Launch());
+        yield return launch;
+        if (launch.Failure is { } failure) yield return ShowDamage(failure.Message);
     }
 
     IEnumerator Launch()
@@ -133,9 +133,6 @@ public sealed partial class UIGameEnter
     {
         RefreshProgress(1);
         yield return new WaitUntil(() => Walk.HasCaughtUp);
-
-        // The home screen shows what can be claimed, but it can do without.
-        yield return WaitAtMost(StageRewardsPatienceSeconds, () => BackpackDataService.HasSyncStageRewardData);
         if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
         UiUtil.CloseConflictUIForEnterBattleShop();
 

@@ -15,7 +15,11 @@ public sealed class ServerMocker : Component, ILocalServer
 
     public bool IsOn => EnableMocker;
 
-    protected override void OnWake() => NetClientManager.Instance.LocalServer = Instance = this;
+    protected override void OnWake()
+    {
+        NetClientManager.Instance.LocalServer = Instance = this;
+        SceneObject.KeepAcrossScenes();
+    }
 
     protected override void OnStart()
     {

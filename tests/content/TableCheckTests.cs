@@ -50,6 +50,15 @@ public sealed class TableCheckTests
         Assert.Contains(Faults(), fault => fault.StartsWith(place) && fault.Contains(complaint));
     }
 
+    [Fact]
+    public void A_round_limit_below_a_stages_length_is_refused_as_nobody_could_earn_its_rewards()
+    {
+        const string limit = ConstConf.PVEPerfectPassRewardRoundLimit;
+        assets.EditRows("ConstConf", rows => rows[IndexOf("ConstConf", limit)]!["IntValue"] = 14);
+
+        Assert.Contains("row 8, PassPerfectWinRewards: can't be earned", Assert.Single(Faults()));
+    }
+
     [Theory]
     [InlineData("ConstConf", "BackpackAdvRewardBangBangTangRate")]
     [InlineData("BackpackShopConf", "(1, 0)")]

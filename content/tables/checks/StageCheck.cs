@@ -26,9 +26,17 @@ sealed class StageCheck : TableCheck
             Field(stage.PassDropItem).Row<BackpackItemConf>();
             Field(stage.ExtraAddItemRefreshWeights).Parts("item[:weight]", BackpackItem, FromOne);
             Field(stage.PassRewards).Rewards();
-            Field(stage.PassBigWinRewards).Rewards();
-            Field(stage.PassPerfectWinRewards).Rewards();
+            CheckQuickWin(Field(stage.PassBigWinRewards), stage, ConstConf.PVEBigPassRewardRoundLimit);
+            CheckQuickWin(Field(stage.PassPerfectWinRewards), stage, ConstConf.PVEPerfectPassRewardRoundLimit);
         }
+    }
+
+    // Only the last day wins a stage, so a limit below its length keeps the rewards from even the best player.
+    void CheckQuickWin(Cell rewards, BackpackStageConf stage, string limitName)
+    {
+        var limit = Tables.Rows<ConstConf>().FirstOrDefault(constant => constant.Name == limitName)?.IntValue;
+        rewards.Holds(rewards.Values is [] || limit is null || stage.Rounds <= limit, $"can't be earned: the stage outlasts {limitName}");
+        rewards.Rewards();
     }
 
     void CheckMonsters(BackpackStageConf stage)

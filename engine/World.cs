@@ -105,8 +105,8 @@ public sealed class World : IDisposable
 
     void SaveChanges()
     {
-        StoredPreferences.SaveChanges();
-        StoredSecrets.SaveChanges();
+        StoredPreferences.SaveChanges(isLastChance: IsQuitting);
+        StoredSecrets.SaveChanges(isLastChance: IsQuitting);
     }
 
     void DestroyDoomed()

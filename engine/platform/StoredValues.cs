@@ -10,6 +10,7 @@ sealed class StoredValues(string file, bool isSecret)
 
     Dictionary<string, object>? values;
     bool hasChanges;
+    bool hasSaveFailed;
 
     Dictionary<string, object> Values => values ??= SafeFile.Read(file, Parse) ?? [];
 
@@ -31,10 +32,11 @@ sealed class StoredValues(string file, bool isSecret)
         hasChanges = true;
     }
 
-    public void SaveChanges()
+    /// <summary>A save that failed is tried again with the next change, and at the last chance, but not in every frame.</summary>
+    public void SaveChanges(bool isLastChance)
     {
-        if (!hasChanges) return;
-        hasChanges = false;
+        if (!hasChanges && !(hasSaveFailed && isLastChance)) return;
+        hasChanges = hasSaveFailed = false;
         using var bytes = new MemoryStream();
         using (var json = new Utf8JsonWriter(bytes, Readable))
         {
@@ -53,6 +55,7 @@ sealed class StoredValues(string file, bool isSecret)
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            hasSaveFailed = true;
             EngineLog.Error($"{file} could not be saved: {failure.Message}");
         }
     }

@@ -33,6 +33,19 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void A_save_that_failed_is_made_up_for_at_quitting()
+    {
+        var obstacle = Directory.CreateDirectory(PreferenceFile + ".new");
+        Preferences.SetInt("coins", 2);
+        Step(3);
+        Assert.Single(Log, entry => entry.IsError);
+
+        obstacle.Delete();
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
     public void A_secret_is_for_the_user_alone_and_leaves_no_copy_when_deleted()
     {
         SecretStore.Set("token", "hush");

@@ -95,7 +95,7 @@ public sealed class MockDbTests : LocalServerTest
     }
 
     [Fact]
-    public void A_kill_in_the_middle_of_saving_a_purchase_loses_price_goods_and_count_together()
+    public void A_file_cut_short_after_a_purchase_loses_price_goods_and_count_together()
     {
         Send(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
         var file = Path.Combine(Game.Folder, Preferences.FileName);
@@ -117,7 +117,7 @@ public sealed class MockDbTests : LocalServerTest
     }
 
     [Fact]
-    public void Wiped_preferences_stay_wiped_while_saves_are_blocked()
+    public void Erased_documents_stay_erased_whatever_is_saved_afterwards()
     {
         MockDb.EraseAndStopSaving();
         Send(new ProtoBackpackStartNewBattleReq { BattleMode = 3, PveStageCode = "2" });

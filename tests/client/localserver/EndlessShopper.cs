@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>This assembly run as a program: a game that buys coins in every frame, and so saves, until it is killed.</summary>
+static class EndlessShopper
+{
+    public const int Offer = PayItemConf.PayCoin1;
+    public const long Diamonds = 1_000_000_000;
+
+    /// <summary>The child prints the number of each purchase once its frame is over.</summary>
+    public static Process Start(string folder)
+    {
+        var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        var start = new ProcessStartInfo(dotnet, [typeof(EndlessShopper).Assembly.Location, folder])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        };
+
+        // A killed process can't clear its temporary files away, so they go where the test does.
+        start.Environment["TMPDIR"] = start.Environment["TMP"] = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
+        return Process.Start(start)!;
+    }
+
+    static void Main(string[] arguments)
+    {
+        using var game = HeadlessGame.WithServices(_ => new Platform(arguments[0]));
+        var assets = new AssetCopy();
+        ConfTableRegistry.LoadAll(path => assets[path]);
+        MockDb.GetPlayersBean();
+        MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.Money)!.count = Diamonds;
+
+        // The input ends with the test run, however that ends.
+        var orphaned = Task.Run(Console.In.ReadToEnd);
+        for (var purchase = 1; !orphaned.IsCompleted; purchase++)
+        {
+            SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = Offer });
+            game.Step();
+            Console.WriteLine(purchase);
+        }
+    }
+}

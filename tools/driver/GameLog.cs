@@ -34,6 +34,16 @@ public sealed class GameLog
     /// <summary>Accounts for errors with these words, before or after, whether they come or not.</summary>
     public void AllowErrors(string words) => allowed.Add(words);
 
+    /// <summary>Drops the entries so far, for a test that measures memory. Their errors still count.</summary>
+    public void Forget()
+    {
+        lock (gate)
+        {
+            entries.Clear();
+            entries.TrimExcess();
+        }
+    }
+
     internal void Add(LogEntry entry)
     {
         lock (gate)

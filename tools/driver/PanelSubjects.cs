@@ -5,12 +5,12 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tools;
 
 /// <summary>Opens a panel as its callers do: one that is about an item or about rewards gets those asked for, or a sample.</summary>
-static class PanelSubjects
+public static class PanelSubjects
 {
     const string SampleItem = "135";
     const string SampleRewards = "101:1:500,101:2:30,101:9:20,101:5:5";
 
-    public static void Open(string panel, string? subject)
+    public static void Open(string panel, string? subject = null)
     {
         switch (panel)
         {

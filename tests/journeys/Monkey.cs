@@ -1,0 +1,77 @@
+namespace Pip.Tests;
+
+/// <summary>Taps, drags, types and resizes at random, mostly where there is something to press. One seed always plays the same game.</summary>
+sealed class Monkey(HeadlessGame game, int seed)
+{
+    static readonly string[] Words = ["1", "2", "3", "8", "0", "-1", "101", "99999999999", "", " ", "皮普", "{0}", "<color=#FF0000>", "😀"];
+
+    readonly Random random = new(seed);
+
+    public int Gestures { get; private set; }
+
+    public HashSet<string> PanelsSeen { get; } = [];
+
+    public void Play(int minutes)
+    {
+        for (var end = Time.RealTime + minutes * 60; Time.RealTime < end; Gestures++)
+        {
+            Gesture();
+            game.Step(random.Next(4) == 0 ? random.Next(120) : random.Next(8));
+            PanelsSeen.UnionWith(game.Canvas.Children.Select(panel => panel.Name));
+            Assert.False(game.World.Platform.IsQuitRequested);
+        }
+    }
+
+    /// <summary>Closes whatever is open as a player would, lets all motion end and answers the objects outside the home screen.</summary>
+    /// <remarks>Those inside it depend on the stage that it shows.</remarks>
+    public List<string> GoHome()
+    {
+        for (var tries = 0; !game.Advance(5).CanTap("ButtonProfile"); tries++)
+        {
+            Assert.True(tries < 10, "the way home is barred");
+            if (game.CanTap("ButtonGot")) game.Tap("ButtonGot");
+            else game.Tap("ButtonClose");
+        }
+        return Census.Objects(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
+    }
+
+    void Gesture()
+    {
+        switch (random.Next(100))
+        {
+            case < 60: game.TapAt(SomeControl()); break;
+            case < 68: DoubleTap(SomeControl()); break;
+            case < 78: game.TapAt(SomePoint()); break;
+            case < 86: game.PressAt(SomeControl()).MoveTo(SomePoint()).Release(); break;
+            case < 89: game.MoveTo(SomePoint()).World.Input.TurnWheel(new Vector2(0, random.Next(-5, 6))); break;
+            case < 94: Type(); break;
+            case < 96: game.PressKey(random.GetItems(Enum.GetValues<Key>(), 1)[0], (KeyModifiers)random.Next(4)); break;
+            case < 98: game.PressAt(SomeControl()).World.Input.LosePointer(); break;
+            default: Screen.FitInto(new Vector2(random.Next(180, 3000), random.Next(180, 3000))); break;
+        }
+    }
+
+    void DoubleTap(Vector2 point) => game.TapAt(point).TapAt(point);
+
+    void Type()
+    {
+        if (Reachable(game.FindAll<InputField>()) is { } field) game.TapAt(field).PressKey(Key.A, KeyModifiers.Command);
+        game.Type(Words[random.Next(Words.Length)]);
+    }
+
+    Vector2 SomePoint() => new Vector2(random.NextSingle(), random.NextSingle()) * Screen.Size;
+
+    Vector2 SomeControl() => Reachable(game.FindAll<Widget>()) ?? SomePoint();
+
+    Vector2? Reachable(IEnumerable<Widget> controls)
+    {
+        var shuffled = controls.ToArray();
+        random.Shuffle(shuffled);
+        foreach (var control in shuffled)
+        {
+            var point = Camera.Main!.WorldToScreenPoint(control.Transform.TransformPoint(new Vector3(control.Transform.Rect.Center, 0)));
+            if (HitTest.At(point).Control == control.Transform) return point;
+        }
+        return null;
+    }
+}

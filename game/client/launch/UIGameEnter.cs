@@ -36,7 +36,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
 
     public override void OnUIStart()
     {
-        LogoMultiForOneObject.SetObjectIndex(LanguageSetting.GetLanguageLocaleDropdownIndex());
+        LogoMultiForOneObject.SetObjectIndex(UIGameSetting.GetLanguageLocaleDropdownIndex());
         ButtonTapLogin.SceneObject.SetActive(false);
         UIManager.CloseUI("UIGameLogoSplash");
         StartTask(LaunchOrSayWhyNot());

@@ -12,14 +12,6 @@ public static class LanguageSetting
     /// <summary>Only stores the choice; <see cref="LanguageTextLoader"/> brings its texts.</summary>
     public static void SetLanguageLocale(string locale) => SetString(UserSettingKeyLanguageLocale, locale);
 
-    /// <summary>The stored locale's place in the list of languages.</summary>
-    public static int GetLanguageLocaleDropdownIndex() => GetLanguageLocale() switch
-    {
-        LanguageTextManager.LOCALE_ZH_TW => 1,
-        LanguageTextManager.LOCALE_EN => 2,
-        _ => 0,
-    };
-
     public static string GetSystemLocale()
     {
         var language = Platform.Current.SystemLanguage;

@@ -29,7 +29,7 @@ public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
     {
         yield return TextFontTypeManagerCtrl.Instance.IELoadFontType(locale);
         yield return InitLanguageLocaleResourceFiles(locale);
-        var language = LanguageTextManager.GetText($"ui_dropdown_option_language_{LanguageSetting.GetLanguageLocaleDropdownIndex()}");
+        var language = LanguageTextManager.GetText($"ui_dropdown_option_language_{UIGameSetting.GetLanguageLocaleDropdownIndex()}");
         LanguageTextManager.Instance.UpdateDynamicLanguageKeyValue(LanguageTextManager.UsingLanguageKey, language);
     }
 

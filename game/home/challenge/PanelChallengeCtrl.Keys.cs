@@ -44,6 +44,12 @@ public sealed partial class PanelChallengeCtrl
         new(PayItemConf.NoAdsPackage, "UIShopNoAdsPackage", ButtonNoAds, DiscountCtrlNoAds),
     ];
 
+    /// <summary>Shows the offers that the player has reached and not yet bought.</summary>
+    public void RefreshShopItemsState()
+    {
+        foreach (var offer in Offers) offer.Button?.SceneObject.SetActive(offer.IsAvailable);
+    }
+
     void BindKeys()
     {
         ButtonZhanBu.Opens("UIHomeCard");
@@ -54,7 +60,7 @@ public sealed partial class PanelChallengeCtrl
         ButtonSignIn.Opens("UISignIn");
         ButtonDiamondShop.Opens("UIHomeShop");
         ButtonAdvPoint?.Opens("UIGetAdvPoint");
-        ButtonGmTool?.Opens("UIGmTool");
+        ButtonGmTool?.Opens<UIGmTool>();
         ButtonCoinRewardMultiple?.OnTap(OfferHigherCoinRate);
         foreach (var offer in Offers) offer.Button?.Opens(offer.Panel);
     }
@@ -63,7 +69,7 @@ public sealed partial class PanelChallengeCtrl
     {
         ButtonGmTool?.SceneObject.SetActive(AppSetting.IsEnableDevGmDebug());
         ButtonSignIn.SceneObject.SetActive(WaitingRewards.IsSignInWeek());
-        foreach (var offer in Offers) offer.Button?.SceneObject.SetActive(offer.IsAvailable);
+        RefreshShopItemsState();
     }
 
     void ShowDiscounts()

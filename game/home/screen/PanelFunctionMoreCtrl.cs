@@ -25,9 +25,9 @@ public sealed class PanelFunctionMoreCtrl : Component
     protected override void OnWake()
     {
         ButtonClose.OnTap(() => SceneObject.SetActive(false));
-        ButtonSetting.Opens("UIGameSetting");
+        ButtonSetting.Opens<UIGameSetting>();
         ButtonCommunity.Opens("UICommunity");
-        ButtonAnnouncement.Opens("UIAnnouncement");
+        ButtonAnnouncement.Opens<UIAnnouncement>();
         ButtonMail.Opens(MailPanel);
         ButtonExchangeCode.Opens("UIExchangeCode");
     }

@@ -28,8 +28,8 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         Instance = this;
         topButtonsRestingY = TopButtonsRect.AnchoredPosition.Y;
-        ButtonProfile.Opens("UIPlayerProfile");
-        ButtonSetting.Opens("UIGameSetting");
+        ButtonProfile.Opens<UIPlayerProfile>();
+        ButtonSetting.Opens<UIGameSetting>();
         BindMenu();
         ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(TakeRun);
         ZolmDataResponse.AddCallback<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);

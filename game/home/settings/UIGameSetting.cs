@@ -23,7 +23,10 @@ public sealed class UIGameSetting : UIPanelLogic
     static string PrivacyUrl => AppProperty.GetString(GameChannelPropertyConf.PrivacyUrl, "");
 
     /// <summary>The stored locale's place in the drop-down; the first for a locale that it doesn't offer.</summary>
-    public static int GetLanguageLocaleDropdownIndex() => LanguageSetting.GetLanguageLocaleDropdownIndex();
+    public static int GetLanguageLocaleDropdownIndex() => Math.Max(Array.IndexOf(Locales, LanguageSetting.GetLanguageLocale()), 0);
+
+    /// <summary>The locale that the drop-down shows.</summary>
+    public string GetUseLanguageLocale() => Locales[DropdownLanguageSelect.Value];
 
     public override void OnUIAwake()
     {
@@ -67,7 +70,7 @@ public sealed class UIGameSetting : UIPanelLogic
 
     void OnLanguageChanged()
     {
-        var locale = Locales[DropdownLanguageSelect.Value];
+        var locale = GetUseLanguageLocale();
         if (locale == LanguageSetting.GetLanguageLocale()) return;
         LanguageSetting.SetLanguageLocale(locale);
         UISystemNotify.Instance?.DoSwitchLanguageToLocale(locale, RefreshOptionLanguageData);

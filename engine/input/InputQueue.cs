@@ -27,7 +27,8 @@ public sealed class InputQueue
 
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
-    public void PressPointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Press, screen));
+    /// <summary>A repeat is what the system counts as part of a double click: it clicks only the control that the press before met.</summary>
+    public void PressPointer(Vector2 screen, bool isRepeat = false) => entries.Enqueue(new Entry(Kind.Press, screen, IsRepeat: isRepeat));
 
     public void ReleasePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Release, screen));
 
@@ -70,7 +71,7 @@ public sealed class InputQueue
         switch (entry.Kind)
         {
             case Kind.Move: Pointer.Move(entry.Vector); break;
-            case Kind.Press: Pointer.Press(entry.Vector); break;
+            case Kind.Press: Pointer.Press(entry.Vector, entry.IsRepeat); break;
             case Kind.Release: Pointer.Release(entry.Vector); break;
             case Kind.Lose: Pointer.Lose(); break;
             case Kind.Wheel: Pointer.TurnWheel(entry.Vector); break;
@@ -81,5 +82,5 @@ public sealed class InputQueue
     }
 
     readonly record struct Entry(
-        Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "");
+        Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "", bool IsRepeat = false);
 }

@@ -12,6 +12,7 @@ sealed class PointerRouter
     readonly Receivers<IWheelHandler> wheeled = new();
 
     Hit pressHit;
+    object? lastPressed;
     Vector2 pressPosition;
     bool hasPassedThreshold;
     bool isHoverStale;
@@ -39,21 +40,26 @@ sealed class PointerRouter
         isHoverStale = isOnSurface = true;
         if (!IsHeld || delta == default) return;
 
-        if (!hasPassedThreshold && Vector2.Distance(to, pressPosition) > DragThreshold * Screen.PixelsPerCanvasUnit) BeginDrag();
+        if (!hasPassedThreshold && !IsNearPress(to)) BeginDrag();
         dragged.Send(Event(delta), static (handler, pointer) => handler.OnDrag(pointer));
     }
 
-    public void Press(Vector2 at)
+    public void Press(Vector2 at, bool isRepeat)
     {
         // The release of the press before has gone missing.
         if (IsHeld) EndPress(mayClick: false);
 
+        var isDoubleClick = isRepeat && IsNearPress(at);
         Position = pressPosition = at;
         WentDown = IsHeld = isHoverStale = isOnSurface = true;
-        hasPassedThreshold = IsPressSpent = false;
+        hasPassedThreshold = false;
         pressHit = HitTest.At(at);
         World.Current.Input.Focus?.OnPressAnywhere(pressHit.Target);
         pressed.Take(pressHit.Target);
+
+        // A double click means one control: its second half must not work the window that its first has opened, or what that has bared.
+        IsPressSpent = isDoubleClick && !ReferenceEquals(pressed.Owner, lastPressed);
+        lastPressed = pressed.Owner;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 
@@ -88,6 +94,8 @@ sealed class PointerRouter
         hovered.Take(over);
         hovered.Send(0, static (handler, _) => handler.OnPointerEnter());
     }
+
+    bool IsNearPress(Vector2 point) => Vector2.Distance(point, pressPosition) <= DragThreshold * Screen.PixelsPerCanvasUnit;
 
     void BeginDrag()
     {

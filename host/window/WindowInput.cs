@@ -29,7 +29,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
                 input.MovePointer(ToScreen(happened.motion.x, happened.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                input.PressPointer(ToScreen(happened.button.x, happened.button.y));
+                input.PressPointer(ToScreen(happened.button.x, happened.button.y), isRepeat: happened.button.clicks > 1);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.ReleasePointer(ToScreen(happened.button.x, happened.button.y));

@@ -80,6 +80,48 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Fact]
+    public void Its_very_first_frame_is_whole()
+    {
+        Reach(2);
+        Game.Restart().WaitUntil(() => Game.IsShown<UIGameHome>());
+
+        Assert.True(Game.IsShown("Holder/orchard"));
+        Assert.Equal(1, Game.Find<CanvasGroup>("Scenery/orchard").Alpha);
+        Assert.False(Game.IsShown("ButtonZhanBu/ButtonLocked"));
+        Assert.Equal("x1.00", Game.TextOf("TextCapsBonus"));
+    }
+
+    [Fact]
+    public void A_wish_for_another_page_holds_for_one_opening()
+    {
+        UIGameHome.DefaultMenu = UIGameHome.MenuShop;
+        ComeHome();
+        Assert.True(Game.IsShown("ButtonMenuShop/SelectedButtonStateGo"));
+
+        ComeHome();
+        Assert.True(Game.CanTap("pveButton"));
+    }
+
+    [Fact]
+    public void A_double_click_steps_twice_but_does_not_close_the_window_that_it_opens()
+    {
+        Reach(3);
+        ComeHome(quietly: true);
+        DoubleClick("ButtonLeft");
+        Assert.Equal(1, Home.ChallengeCtrl.currentStageCode);
+
+        DoubleClick("TopButtonsRect/ButtonSetting");
+        Assert.True(Game.IsShown<UIGameSetting>());
+
+        void DoubleClick(string key)
+        {
+            var place = Game.PlaceOf(key);
+            Game.Tap(key).Advance(.2).World.Input.PressPointer(place, isRepeat: true);
+            Game.Step().Release().Step();
+        }
+    }
+
+    [Fact]
     public void A_new_name_and_head_reach_the_player_and_the_portrait()
     {
         var server = new StandInServer();

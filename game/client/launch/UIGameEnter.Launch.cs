@@ -132,6 +132,7 @@ public sealed partial class UIGameEnter
     IEnumerator EnterHome()
     {
         RefreshProgress(1);
+        yield return PanelChallengeCtrl.PreloadOngoingStage();
         yield return new WaitUntil(() => Walk.HasCaughtUp);
         if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
         UiUtil.CloseConflictUIForEnterBattleShop();

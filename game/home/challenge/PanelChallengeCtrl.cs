@@ -38,11 +38,18 @@ public sealed partial class PanelChallengeCtrl : Component
     public static bool AbleToBattleNextStage(int stageCode) =>
         HasStage(stageCode + 1) && GetStagePassStateInfo(stageCode + 1) != StageLocked;
 
+    /// <summary>Loads the place that the home screen will open on. Opened right after, it is whole from its first frame.</summary>
+    public static IEnumerator PreloadOngoingStage()
+    {
+        if (BackpackStageConfTable.Instance.GetRecord(OngoingStageCode()) is not { } stage) yield break;
+        yield return PlaceTemplates.Preload(StageDioramaCtrl.Folder, stage.StageImageIcon);
+        yield return PlaceTemplates.Preload(StageSceneryCtrl.Folder, stage.StageImageIcon);
+    }
+
     /// <summary>Goes to the stage that the player has come to, and shows the offers that go with it.</summary>
     public void ShowInitStageInfo()
     {
-        var highest = GetCurrentProgressPVEMaxStageCode();
-        ShowStage(AbleToBattleNextStage(highest) ? highest + 1 : highest);
+        ShowStage(OngoingStageCode());
         ShowKeys();
     }
 
@@ -69,6 +76,7 @@ public sealed partial class PanelChallengeCtrl : Component
     {
         ShowCost();
         ShowDiscounts();
+        ShowCoinRate();
     }
 
     protected override void OnUpdate() => ShowCoinRate();
@@ -109,6 +117,12 @@ public sealed partial class PanelChallengeCtrl : Component
         if (AbleToBattleNextStage(currentStageCode)) ShowStage(currentStageCode + 1);
         else if (GetStagePassStateInfo(currentStageCode) == StagePassed) UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
         else UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_please_pass_current_stage_first);
+    }
+
+    static int OngoingStageCode()
+    {
+        var highest = GetCurrentProgressPVEMaxStageCode();
+        return AbleToBattleNextStage(highest) ? highest + 1 : highest;
     }
 
     static bool HasStage(int stageCode) => BackpackStageConfTable.Instance.GetRecord(stageCode) != null;

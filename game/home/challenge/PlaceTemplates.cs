@@ -6,6 +6,10 @@ sealed class PlaceTemplates(string folder)
     readonly Dictionary<string, AssetLoader> loaders = [];
     int latestRequest;
 
+    /// <summary>Loads a template that nobody holds yet; it stays for the few seconds that any released asset does.</summary>
+    public static AssetLoader Preload(string folder, string place) =>
+        AssetLoader.LoadAsync($"{folder}/{place}", (loader, _, _) => loader.Release())!;
+
     /// <summary>Hands over the place's template, or none, unless another has been asked for by then.</summary>
     public void Load(string? place, Action<SceneObject?> use)
     {

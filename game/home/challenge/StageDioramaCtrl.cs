@@ -3,19 +3,20 @@ namespace Zolm.Logic.Ui;
 /// <summary>A stage's place on its stand. Each lands in a puff of dust; a locked one is grey and stands still.</summary>
 public sealed class StageDioramaCtrl : Component
 {
+    internal const string Folder = "template/stageicongroup";
+
     public Transform Holder = null!;
     public SceneObject Plaque = null!;
     public SceneObject PassedGo = null!;
     public SceneObject ArrivalGo = null!;
 
-    readonly PlaceTemplates dioramas = new("template/stageicongroup");
+    readonly PlaceTemplates dioramas = new(Folder);
     (string? Place, bool IsLocked) wanted;
 
     /// <summary>Shows the stage in one of the states of <see cref="PanelChallengeCtrl.GetStagePassStateInfo"/>, or nothing.</summary>
     public void Show(BackpackStageConf? stage, int state)
     {
         var isLocked = state == PanelChallengeCtrl.StageLocked;
-        Plaque.SetActive(!isLocked);
         PassedGo.SetActive(state == PanelChallengeCtrl.StagePassed);
         if (wanted == (stage?.StageImageIcon, isLocked)) return;
 
@@ -27,6 +28,7 @@ public sealed class StageDioramaCtrl : Component
 
     void Put(SceneObject? template)
     {
+        Plaque.SetActive(!wanted.IsLocked);
         UiUtil.RemoveAllChildren(Holder, immediate: true);
         if (template?.CopyTo(Holder) is not { } diorama) return;
         if (wanted.IsLocked)

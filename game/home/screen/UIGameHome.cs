@@ -64,8 +64,9 @@ public sealed partial class UIGameHome : UIPanelLogic
         ZolmDataResponse.RemoveCallback<ProtoChangePlayerNameRes>(TakeName);
         ZolmDataResponse.RemoveCallback<ProtoChangePlayerHeadImgRes>(TakeHead);
 
-        // After a reopening all three belong to the new screen.
-        if (ReferenceEquals(Instance, this)) (Instance, DisablePopWin, DefaultMenu) = (null, false, MenuHome);
+        // After a reopening the new screen has woken, and so has chosen its page; but it has not yet started.
+        DefaultMenu = MenuHome;
+        if (ReferenceEquals(Instance, this)) (Instance, DisablePopWin) = (null, false);
     }
 
     /// <summary>Gives up a run that the server still holds, without asking.</summary>

@@ -14,7 +14,12 @@ public sealed class IconShowByNewFunctionCtrl : Component
 
     protected override void OnWake() => ButtonLocked?.OnTap(ExplainLock);
 
-    protected override void OnUpdate()
+    // A panel can be drawn once before its first update.
+    protected override void OnStart() => Refresh();
+
+    protected override void OnUpdate() => Refresh();
+
+    void Refresh()
     {
         if (functionKey == "" || IconGo == null) return;
         var isOpen = NewFunctionUtil.IsFunctionOpenEnable(functionKey);

@@ -17,4 +17,12 @@ static class TableRows
             throw new ContentException($"tables/{fault.Message}");
         }
     }
+
+    /// <summary>The backpack items, checked first: makers run before the checks, and a wrong shape or quality would crash them.</summary>
+    public static IReadOnlyList<BackpackItemConf> CheckedItems(this ContentFolder content)
+    {
+        var tables = new AssetSet(new TableMaker().Make(content));
+        var fault = new TableFormCheck().FindFaults(tables).Concat(new ItemCheck().FindFaults(tables)).FirstOrDefault();
+        return fault is null ? content.Table<BackpackItemConfTable>().List : throw new ContentException(fault);
+    }
 }

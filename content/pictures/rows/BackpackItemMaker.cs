@@ -17,10 +17,11 @@ sealed class BackpackItemMaker : PictureMaker
     protected override IEnumerable<Recipe> Recipes(ContentFolder content)
     {
         var poses = new Collages(content, "pictures/rows/backpack-items.txt");
-        var items = content.Table<BackpackItemConfTable>().List;
+        var items = content.CheckedItems();
         var earlier = items.ToLookup(item => item.NextHighLevelItem);
         foreach (var item in items)
         {
+            poses.Require(item, nameof(item.Icon), item.Icon);
             var footprint = new Footprint(item);
             var level = LevelOf(item, earlier);
             yield return new Recipe(PathOf(item), footprint.Width, footprint.Height,
@@ -29,7 +30,7 @@ sealed class BackpackItemMaker : PictureMaker
         yield return new Recipe("backpackitems/socket.png", 160, 160, DrawSocket);
     }
 
-    // Counting no further than three stars also ends a chain that loops, which the check of the tables then reports.
+    // There are three looks, so any higher level wears the third.
     static int LevelOf(BackpackItemConf item, ILookup<string, BackpackItemConf> earlier, int level = 1) =>
         level < 3 && earlier[item.KeyText].FirstOrDefault() is { } before ? LevelOf(before, earlier, level + 1) : level;
 

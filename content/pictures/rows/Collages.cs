@@ -21,6 +21,13 @@ sealed class Collages
 
     public IEnumerable<string> Names => partsByName.Keys;
 
+    /// <summary>Stops the build with file, row and field unless the field names something that can be drawn.</summary>
+    public void Require(KeyAbleConf row, string field, string name)
+    {
+        if (!partsByName.ContainsKey(name) && !Pictures.Book.ContainsKey(name))
+            throw new ContentException($"{TableFiles.PlaceOf(row, field)}: \"{name}\" is no picture of the book or of {file}");
+    }
+
     /// <summary>Draws a collage; a name without a line is the plain picture of that name, filling the box.</summary>
     public void Draw(SKCanvas canvas, string name, SKRect box, float ink)
     {
@@ -36,6 +43,7 @@ sealed class Collages
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length is not (4 or 5)) throw Fault();
+        if (!Pictures.Book.ContainsKey(words[0])) throw new ContentException($"{file}: \"{words[0]}\" is no picture of the book");
         return new Part(words[0], Number(1), Number(2), Number(3), words.Length == 5 ? Number(4) : 0);
 
         float Number(int index) => float.TryParse(words[index], CultureInfo.InvariantCulture, out var number) ? number : throw Fault();

@@ -13,8 +13,11 @@ sealed class ItemPortraitMaker : PictureMaker
     protected override IEnumerable<Recipe> Recipes(ContentFolder content)
     {
         var poses = new Collages(content, "pictures/rows/backpack-items.txt");
-        return content.Table<BackpackItemConfTable>().List.DistinctBy(item => item.Icon).Select(item =>
-            new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size, canvas => DrawPortrait(canvas, item, poses)));
+        foreach (var item in content.CheckedItems().DistinctBy(item => item.Icon))
+        {
+            poses.Require(item, nameof(item.Icon), item.Icon);
+            yield return new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size, canvas => DrawPortrait(canvas, item, poses));
+        }
     }
 
     static void DrawPortrait(SKCanvas canvas, BackpackItemConf item, Collages poses)

@@ -9,7 +9,7 @@ sealed class ItemTemplateMaker : AssetMaker
 {
     public override IEnumerable<string> Inputs => ["pictures/rows", TableRows.FileOf<BackpackItemConfTable>()];
 
-    public override IEnumerable<AssetFile> Make(ContentFolder content) => content.Table<BackpackItemConfTable>().List.Select(item =>
+    public override IEnumerable<AssetFile> Make(ContentFolder content) => content.CheckedItems().Select(item =>
         new AssetFile($"backpackitems/template/{item.Template}.xml", Encoding.UTF8.GetBytes(TemplateOf(item).ToString())));
 
     static XElement TemplateOf(BackpackItemConf item)

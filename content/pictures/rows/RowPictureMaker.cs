@@ -22,17 +22,27 @@ sealed class RowPictureMaker : PictureMaker
         var collages = new Collages(content, Book);
         return
         [
-            .. Family("itemiconimage", content.Table<ItemConfTable>().List.Select(item => item.Icon), size: 192, ink: 8),
-            .. Family("skillicon", content.Table<SkillConfTable>().List.Select(skill => skill.Icon), size: 160, ink: 6),
-            .. Family("FunctionIcon", content.Table<NewFunctionOpenConfTable>().List.Select(row => row.FunctionIcon), size: 280, ink: 8),
-            .. Family("shopimages", content.Table<PayItemConfTable>().List.Select(offer => offer.ShowIcon), size: 220, ink: 5),
+            .. Family("itemiconimage", NamesIn<ItemConfTable>(nameof(ItemConf.Icon)), size: 192, ink: 8),
+            .. Family("skillicon", NamesIn<SkillConfTable>(nameof(SkillConf.Icon)), size: 160, ink: 6),
+            .. Family("FunctionIcon", NamesIn<NewFunctionOpenConfTable>(nameof(NewFunctionOpenConf.FunctionIcon)), size: 280, ink: 8),
+            .. Family("shopimages", NamesIn<PayItemConfTable>(nameof(PayItemConf.ShowIcon)), size: 220, ink: 5),
             .. Family("backpackitems/bag", ["Bag01", "Bag02", "Bag03", "Bag04"], size: 280, ink: 8),
             .. collages.Names.Where(name => name.StartsWith(AttributePrefix, StringComparison.Ordinal))
                 .Select(name => Square($"attributeicon/{name[AttributePrefix.Length..]}.png", name, size: 192, ink: 8)),
         ];
 
+        IEnumerable<string> NamesIn<TTable>(string field) where TTable : ConfTable
+        {
+            foreach (var row in content.Table<TTable>().Rows)
+            {
+                if (row.GetType().GetField(field)!.GetValue(row) is not string { Length: > 0 } name) continue;
+                collages.Require(row, field, name);
+                yield return name;
+            }
+        }
+
         IEnumerable<Recipe> Family(string folder, IEnumerable<string> names, int size, float ink) =>
-            names.Where(name => name != "").Distinct().Select(name => Square($"{folder}/{name}.png", name, size, ink));
+            names.Distinct().Select(name => Square($"{folder}/{name}.png", name, size, ink));
 
         Recipe Square(string path, string name, int size, float ink) =>
             new(path, size, size, canvas => collages.Draw(canvas, name, SKRect.Create(size, size).Grow(-2), ink));

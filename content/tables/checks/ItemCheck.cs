@@ -10,8 +10,10 @@ sealed class ItemCheck : TableCheck
 
     protected override void Check()
     {
+        var templates = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         foreach (var item in Each<BackpackItemConf>())
         {
+            Field(item.Template).Required().Must(templates.Add, "belongs to an earlier row");
             Field(item.Quality).Code<BackpackItemQuality>();
             Field(item.Type).Required().Code<BackpackItemType>();
             Field(item.RoleClassType).Code<RoleClass>();

@@ -7,7 +7,7 @@ sealed class RowAssetCheck : TableCheck
 {
     protected override void Check()
     {
-        foreach (var item in Each<BackpackItemConf>()) Field(item.Template).Required().Asset("backpackitems/template/{0}");
+        foreach (var item in Each<BackpackItemConf>()) Field(item.Template).Asset("backpackitems/template/{0}");
         foreach (var item in Each<ItemConf>()) Field(item.Icon).Asset("itemiconimage/{0}.png");
         foreach (var skill in Each<SkillConf>()) Field(skill.Icon).Asset("skillicon/{0}.png");
         foreach (var offer in Each<PayItemConf>()) Field(offer.ShowIcon).Asset("shopimages/{0}.png");

@@ -12,12 +12,15 @@ sealed class TextMaker : AssetMaker
 
     public override IEnumerable<string> Inputs => ["texts"];
 
-    /// <summary>Every key that has a text, in any case.</summary>
-    public static HashSet<string> KeysIn(AssetSet assets) => Families
+    /// <summary>The Chinese text of every key, found in any case.</summary>
+    public static Dictionary<string, string> ChineseIn(AssetSet assets) => Families
         .SelectMany(family => assets.Text(PathOf(family.Origin, Locales[0])).Split('\n'))
-        .Where(line => line.Contains('='))
-        .Select(line => line[..line.IndexOf('=')])
-        .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        .Select(line => line.Split('=', 2))
+        .Where(pair => pair.Length == 2)
+        .ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Every key that has a text, in any case.</summary>
+    public static HashSet<string> KeysIn(AssetSet assets) => ChineseIn(assets).Keys.ToHashSet(StringComparer.OrdinalIgnoreCase);
 
     public override IEnumerable<AssetFile> Make(ContentFolder content)
     {

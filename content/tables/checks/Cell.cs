@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Pip.Content;
 
 /// <summary>
@@ -23,7 +25,8 @@ sealed record Cell(IReadOnlyList<string> Values, TableFiles Tables, Action<strin
 
     public Cell Whole() => Must(value => int.TryParse(value, out _), "is no whole number");
 
-    public Cell Number() => Must(value => float.TryParse(value, out _), "is no number");
+    // Without the style, "0,5" would pass, and the game would read it as 5.
+    public Cell Number() => Must(value => float.TryParse(value, NumberStyles.Float, null, out _), "is no number");
 
     public Cell Above(float limit) => Number().Must(value => float.Parse(value) > limit, $"must be above {limit}");
 

@@ -3,7 +3,7 @@ namespace Pip.Content;
 /// <summary>The small languages that several tables write inside their texts.</summary>
 static class CellForms
 {
-    public static void Attributes(this Cell cell) => cell.Parts("attribute:value", AttributeCode, Number);
+    public static void Attributes(this Cell cell) => cell.Parts("attribute:value", code => code.Code<BattleAttr>(), Number);
 
     /// <summary>Rewards name a category that can be granted, a thing of that category and a count or a range of counts.</summary>
     public static void Rewards(this Cell cell) => cell.Entries("category:id:count[:weight:level]", parts =>
@@ -28,8 +28,6 @@ static class CellForms
             parts[1].Code<BattleAttr>().Holds(parts.Length == 3, $"{action} takes an attribute and a value");
         foreach (var argument in parts[1..]) argument.Number();
     });
-
-    public static void AttributeCode(Cell cell) => cell.Code<BattleAttr>();
 
     public static void Number(Cell cell) => cell.Number();
 

@@ -8,12 +8,14 @@ sealed class HomeCheck : TableCheck
         CheckShop();
         CheckGuide();
 
+        var announced = Tables.Rows<NewFunctionOpenConf>().Where(row => row.AutoTrigger == 1).Select(row => row.FunctionKey).ToHashSet();
         var stageBefore = 0;
         foreach (var level in Each<BattlePassConf>())
         {
             Field(level.DisplayMainStageLevel).AtLeast(stageBefore);
             stageBefore = level.DisplayMainStageLevel;
-            Field(level.BasicToOpenNewFunction).Row<NewFunctionOpenConf>();
+            Field(level.BasicToOpenNewFunction).Row<NewFunctionOpenConf>()
+                .Must(key => !announced.Contains(key), "is announced by the home screen, so claiming it would show and give nothing");
             Field(level.BasicOpenBackpackItem).Row<BackpackItemConf>();
             Field(level.BasicFreeReward).Rewards();
             Field(level.GoldenPathReward).Required().Rewards();

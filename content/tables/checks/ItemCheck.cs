@@ -1,4 +1,5 @@
 using ScriptsGame.Util;
+using Zolm.Logic.Ui;
 
 namespace Pip.Content;
 
@@ -27,6 +28,8 @@ sealed class ItemCheck : TableCheck
             Field(item.ShopSellNeedItem).UnlessZero().Row<BackpackItemConf>();
             Field(item.EffectsBag).Row<BackpackSkillEffectConf>();
             Field(item.ReleaseSkillCode).Row<SkillConf>();
+            Field(item.ExtraDisplayExplainsUI)
+                .Must(name => typeof(BackPackItemDescCtrl).GetField($"Explain{name}Go") is not null, "is no explanation of the panel");
             Field(item.EquipedAddAttr).Attributes();
             Field(item.ThrowEffect).BattleActions();
             Field(item.HitTargetEffect).BattleActions();

@@ -1,3 +1,5 @@
+using ScriptsGame.Util;
+
 namespace Pip.Content;
 
 /// <summary>What a run offers can be drawn and merged, and a new player's pool fills a day's three offers.</summary>
@@ -16,14 +18,14 @@ sealed class OfferCheck : TableCheck
                 .Holds(CountOf(BackpackItemQuality.Epic) >= 1, "needs an epic item");
         }
 
-        var offered = basePool.Concat(Tables.Rows<BackpackStageConf>().SelectMany(stage => stage.NewDropItem).Select(id => $"{id}"))
-            .ToHashSet();
+        var offered = basePool.Concat(AddedToThePool()).ToHashSet();
         foreach (var item in Each<BackpackItemConf>(item => offered.Contains($"{item.Id}")))
         {
             Field(item.Quality).Between((int)BackpackItemQuality.Rare, (int)BackpackItemQuality.Legendary);
             Field(item.RefreshWeight).AtLeast(1);
             Field(item.NextHighLevelItem).Required();
-            Field(item.Disable).Holds(item.Disable != 1, "the item is offered in runs");
+            Field(item.Disable).Holds(item.Disable == 0, "the item is offered in runs");
+            Field(item.Type).Holds(!BackpackItemConfUtil.IsBag(item), "neither the box nor the board takes a bag that is offered");
         }
 
         NeedRows<BackpackShopConf>((1, (int)BackpackItemRefreshDropPosType.ShopStorageNormal));
@@ -35,4 +37,13 @@ sealed class OfferCheck : TableCheck
             Field(odds.DropPosType).Code<BackpackItemRefreshDropPosType>();
         }
     }
+
+    /// <summary>What a stage adds to its own runs, and what a reward unlocks for all.</summary>
+    IEnumerable<string> AddedToThePool() =>
+    [
+        .. Tables.Rows<BackpackStageConf>().SelectMany(stage => stage.NewDropItem.Select(id => $"{id}").Append(stage.PassDropItem)),
+        .. Tables.Rows<BattlePassConf>().Select(level => level.BasicOpenBackpackItem),
+        .. Tables.Rows<CheckInServerOpenConf>().Select(day => day.UnlockBackpackItem),
+        .. Tables.Rows<PayItemConf>().Select(offer => offer.UnLockBackpackItem),
+    ];
 }

@@ -3,11 +3,11 @@ namespace Pip.Content;
 /// <summary>Every text key that the game forms from a row has a text.</summary>
 sealed class RowTextCheck : TableCheck
 {
-    HashSet<string> keys = [];
+    Dictionary<string, string> chineseByKey = [];
 
     protected override void Check()
     {
-        keys = TextMaker.KeysIn(Tables.Assets);
+        chineseByKey = TextMaker.ChineseIn(Tables.Assets);
 
         // An error without a row is shown as unknown, whatever the texts hold.
         var errorCodes = typeof(GameExceptionCode).GetFields().Where(field => field.IsLiteral);
@@ -17,8 +17,6 @@ sealed class RowTextCheck : TableCheck
             Need(Field(item.Id), LanguageKeysConst.BackpackItemName(item.Id));
             if (item.Description != "") Need(Field(item.Description), LanguageKeysConst.BackpackItemDescription(item.Id));
         }
-        foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory != BattleSkillCategory.Internal))
-            Need(Field(skill.Code), LanguageKeysConst.SkillName(skill.Code), LanguageKeysConst.SkillDescription(skill.Code));
         foreach (var item in Each<ItemConf>())
             Need(Field(item.Code), LanguageKeysConst.ItemName(item.Code), LanguageKeysConst.ItemDescription(item.Code));
         foreach (var card in Each<BattleAttrCardConf>())
@@ -40,18 +38,36 @@ sealed class RowTextCheck : TableCheck
 
     void CheckTranslations()
     {
+        foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory != BattleSkillCategory.Internal))
+        {
+            Repeats(Field(skill.Name), LanguageKeysConst.SkillName(skill.Code));
+            Repeats(Field(skill.Description), LanguageKeysConst.SkillDescription(skill.Code));
+        }
         foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
-            Need(Field(hero.Code), LanguageKeysConst.HeroName(hero.Code), LanguageKeysConst.HeroDescription(hero.Code));
+        {
+            Repeats(Field(hero.Name), LanguageKeysConst.HeroName(hero.Code));
+            Repeats(Field(hero.Description), LanguageKeysConst.HeroDescription(hero.Code));
+        }
         foreach (var mail in Each<MailConf>())
-            Need(Field(mail.TemplateId), LanguageKeysConst.MailTitle(mail.TemplateId), LanguageKeysConst.MailContent(mail.TemplateId));
+        {
+            Repeats(Field(mail.Title), LanguageKeysConst.MailTitle(mail.TemplateId));
+            Repeats(Field(mail.Content), LanguageKeysConst.MailContent(mail.TemplateId));
+        }
         foreach (var step in Each<BattleAttrTrainUnlockConf>(step => step.Description != ""))
-            Need(Field(step.Description), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
-        foreach (var notice in Each<SystemNoticeConf>()) Need(Field(notice.Content), LanguageKeysConst.Notice(notice.Id));
-        foreach (var tip in Each<BackpackShopValueableTipsConf>()) Need(Field(tip.Tips), LanguageKeysConst.ShopTip(tip.Id));
+            Repeats(Field(step.Description), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
+        foreach (var notice in Each<SystemNoticeConf>()) Repeats(Field(notice.Content), LanguageKeysConst.Notice(notice.Id));
+        foreach (var tip in Each<BackpackShopValueableTipsConf>()) Repeats(Field(tip.Tips), LanguageKeysConst.ShopTip(tip.Id));
+    }
+
+    /// <summary>Screens prefer the key's text to the field, so an edit of the field alone would never be seen.</summary>
+    void Repeats(Cell cell, string key)
+    {
+        Need(cell, key);
+        if (chineseByKey.TryGetValue(key, out var text)) cell.Holds(cell.Values.SequenceEqual([text]), $"differs from the text {key}");
     }
 
     void Need(Cell cell, params IEnumerable<string> needed)
     {
-        foreach (var key in needed) cell.Holds(keys.Contains(key), $"there is no text {key}");
+        foreach (var key in needed) cell.Holds(chineseByKey.ContainsKey(key), $"there is no text {key}");
     }
 }

@@ -18,7 +18,8 @@ sealed class StageCheck : TableCheck
         {
             Field(stage.StageCode).Holds(stage != stages[0] || stage.StageCode == 1, "new players start at the first row");
             Field(stage.Rounds).AtLeast(1);
-            CheckEvents(Field(stage.BattleStartEvent));
+            CheckEvents(Field(stage.BattleStartEvent)
+                .Holds(stage.BattleStartEvent.Contains(BattleRoundEventType.SupplyBoxDrop), "needs a supply, or the weapon fights alone"));
             CheckMonsters(stage);
             CheckPace(stage);
 

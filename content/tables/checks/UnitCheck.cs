@@ -39,11 +39,17 @@ sealed class UnitCheck : TableCheck
         }
         foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>()) Field(growth.HeroMonsterCode).Row<HeroConf>();
 
-        foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", AttributeCode, Whole);
+        NeedLadder<HeroGeneralLevelConf>(Tables.Rows<HeroGeneralLevelConf>().Select(level => level.Level));
+        foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Whole);
+        foreach (var stars in Tables.Rows<HeroStarLevelConf>().GroupBy(star => star.HeroCode, star => star.StarLevel))
+            NeedLadder<HeroStarLevelConf>(stars, owner: stars.Key);
         foreach (var star in Each<HeroStarLevelConf>())
         {
             Field(star.HeroCode).Row<HeroConf>();
-            Field(star.AddPlayerAttrs).Attributes();
+            Field(star.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Number);
         }
     }
+
+    // Levels and stars number their attributes differently from every other table.
+    static void HeroBonusCode(Cell cell) => cell.Code<PlayerBackpackAttr>();
 }

@@ -10,7 +10,7 @@ public sealed class HeroGeneralLevelConf : KeyAbleConf<int>
 
     public int CostGold;
 
-    /// <summary>Entries "attribute:value" in whole numbers.</summary>
+    /// <summary>Entries "attribute:value": a <see cref="PlayerBackpackAttr"/> and a whole number.</summary>
     public string[] AddPlayerAttrs = [];
 
     // Part of the file's form, but without effect on the game.

@@ -1,3 +1,4 @@
+using Zolm.Logic.Ui.MockServer;
 using static ScriptsGame.Util.BackpackItemConfUtil;
 
 namespace Pip.Tests;
@@ -18,8 +19,18 @@ public sealed class BackpackItemConfUtilTests : IDisposable
         Assert.Equal([1, 1, 1, 4, 5, 5, 7], Enumerable.Range(1, 7).Select(FindBackpackItemLevelOneBaseItemId));
         SinkAllLevel1BackpackItems(firsts);
         Assert.Equal([1, 5], firsts);
-        SinkAllLevel1BackpackItemsByOwned(firsts, id => id != 1);
-        Assert.Equal([5], firsts);
+    }
+
+    [Fact]
+    public void Owned_chains_are_the_unlocked_first_items_in_table_order()
+    {
+        using var game = HeadlessGame.AtHome();
+        MockDb.ChangePlayer(player => player.UnlockBackpackItems = [210, 108, 104]);
+        List<int> owned = [99];
+
+        SinkAllLevel1BackpackItemsByOwned(owned);
+
+        Assert.Equal([104, 210], owned);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace ScriptsGame.Util;
 
 public static partial class BackpackItemConfUtil
@@ -28,12 +30,16 @@ public static partial class BackpackItemConfUtil
     public static int GetAllLevel1ItemCount() => Chains.FirstIds.Count;
 
     /// <summary>Fills the list with the first item of every chain, in table order.</summary>
-    public static void SinkAllLevel1BackpackItems(List<int> itemIds) => SinkAllLevel1BackpackItemsByOwned(itemIds, _ => true);
-
-    /// <summary>Fills the list with those first items that the player has unlocked, in table order.</summary>
-    public static void SinkAllLevel1BackpackItemsByOwned(List<int> itemIds, Func<int, bool> hasUnlocked)
+    public static void SinkAllLevel1BackpackItems(List<int> itemIds)
     {
         itemIds.Clear();
-        itemIds.AddRange(Chains.FirstIds.Where(hasUnlocked));
+        itemIds.AddRange(Chains.FirstIds);
+    }
+
+    /// <summary>Fills the list with those first items that the player has unlocked, in table order.</summary>
+    public static void SinkAllLevel1BackpackItemsByOwned(List<int> itemIds)
+    {
+        itemIds.Clear();
+        itemIds.AddRange(Chains.FirstIds.Where(MockDb.GetPlayersBean().HasUnlockedBackpackItem));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ScriptsGame.Util;
 
 public static partial class BackpackItemConfUtil
@@ -48,10 +50,19 @@ public static partial class BackpackItemConfUtil
         }
         else
         {
-            foreach (var cell in takeUpXYs.Split('|').Select(entry => entry.Split(',')))
-                cells.Add(new(StringUtils.ToInt32(cell[0]), StringUtils.ToInt32(cell[1])));
+            foreach (var entry in takeUpXYs.AsSpan().Split('|')) cells.Add(ParseCell(takeUpXYs.AsSpan(entry)));
         }
         if (angle != 0) TurnClockwise(cells, angle);
+    }
+
+    // On spans, as a drag asks for the footprint in every frame. An empty number is 0, and whatever follows y is ignored.
+    static Vector2 ParseCell(ReadOnlySpan<char> text)
+    {
+        Span<Range> parts = stackalloc Range[3];
+        text.Split(parts, ',');
+        return new(Number(text[parts[0]]), Number(text[parts[1]]));
+
+        static int Number(ReadOnlySpan<char> digits) => digits.IsEmpty ? 0 : int.Parse(digits, CultureInfo.InvariantCulture);
     }
 
     static void TurnClockwise(List<Vector2> cells, float angle)

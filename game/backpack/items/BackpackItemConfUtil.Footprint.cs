@@ -55,7 +55,7 @@ public static partial class BackpackItemConfUtil
         if (angle != 0) TurnClockwise(cells, angle);
     }
 
-    // On spans, as a drag asks for the footprint in every frame. An empty number is 0, and whatever follows y is ignored.
+    // On spans, so that asking during a drag allocates nothing. An empty number is 0, and whatever follows y is ignored.
     static Vector2 ParseCell(ReadOnlySpan<char> text)
     {
         Span<Range> parts = stackalloc Range[3];

@@ -5,6 +5,6 @@ sealed class TableMaker : AssetMaker
 {
     public override IEnumerable<string> Inputs => ["tables"];
 
-    public override IEnumerable<AssetFile> Make(ContentFolder content) =>
-        content.Files("tables", "*.json").Select(file => new AssetFile($"config/confapigen/{Path.GetFileName(file)}", content.ReadBytes(file)));
+    public override IEnumerable<AssetFile> Make(ContentFolder content) => content.Files("tables", "*.json")
+        .Select(file => new AssetFile(ConfTable.AssetFolder + Path.GetFileName(file), content.ReadBytes(file)));
 }

@@ -26,6 +26,9 @@ public sealed class Typeface : EngineObject
         base.DestroyNow();
         font.Typeface.Dispose();
         font.Dispose();
+
+        // The library's cache of glyphs would hold the face, and with it the whole file.
+        SKGraphics.PurgeFontCache();
     }
 
     /// <summary>A character's glyph, 0 where the face has none, and its width at a size of 1.</summary>

@@ -4,10 +4,11 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tools;
 
-/// <summary>Opens a panel as its callers do: one that is about an item or about rewards gets those asked for, or a sample.</summary>
+/// <summary>Opens a panel as its callers do: one that is about an item, rewards or a function gets those asked for, or a sample.</summary>
 public static class PanelSubjects
 {
     const string SampleItem = "135";
+    const string SampleFunction = "f_card";
     const string SampleRewards = "101:1:500,101:2:30,101:9:20,101:5:5";
 
     public static void Open(string panel, string? subject = null)
@@ -29,6 +30,9 @@ public static class PanelSubjects
                 break;
             case nameof(UIGameItemDesc) when RewardsIn(subject) is [var reward, ..]:
                 UIGameItemDesc.OpenUI(reward.category, reward.itemId, Vector3.Zero);
+                break;
+            case nameof(UINewFunctionOpenHint):
+                UINewFunctionOpenHint.ShowUI(subject ?? SampleFunction);
                 break;
             default:
                 UIManager.OpenUIAsync(panel);

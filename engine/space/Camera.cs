@@ -9,7 +9,7 @@ public sealed class Camera : Component
     /// <summary>Half the view's width in world units. At the default, a canvas unit is a hundredth of a world unit.</summary>
     public float HalfWidth { get; set; } = 5.4f;
 
-    /// <summary>Cameras of greater depth are drawn later.</summary>
+    /// <summary>Cameras of greater depth are drawn later; what those of one depth see is sorted together.</summary>
     public int Depth
     {
         get;

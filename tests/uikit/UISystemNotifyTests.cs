@@ -144,4 +144,27 @@ public sealed class UISystemNotifyTests : ScreenKitTest
         effects.StopShowElectricOrbUIEffect();
         Assert.False(effects.IsUIHomeEffectEnableShow());
     }
+
+    [Fact]
+    public void A_package_effect_lies_over_the_panels_and_under_a_hint()
+    {
+        UIEffectManagerCtrl.Instance!.BeginShowMagicStaffUIEffect();
+        UiUtil.ShowHintInfoNotOpenYet();
+        CoverWithPanel();
+
+        string[] backToFront = ["Panel", "Meteor", "TextHintInfo"];
+        Assert.Equal(backToFront, DrawOrder.Current.Visuals.Select(visual => visual.Name).Where(backToFront.Contains));
+    }
+
+    [Fact]
+    public void The_package_effects_have_their_pictures_after_a_hot_update()
+    {
+        UIManager.CloseUI<UISystemNotify>();
+        Run(AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority));
+        Await(UIManager.OpenUIAsync<UISystemNotify>());
+
+        UIEffectManagerCtrl.Instance!.BeginShowMagicStaffUIEffect();
+        Assert.False(Game.Step().Find<ParticleSystem>("Meteor").Sprite.IsDestroyed);
+        Assert.Single(Game.FindAll<UIEffectManagerCtrl>());
+    }
 }

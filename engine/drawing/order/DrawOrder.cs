@@ -6,8 +6,8 @@ namespace Pip.Engine;
 readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope);
 
 /// <summary>
-/// All that is drawn or can be touched, from the back to the front: by camera, sorting layer, order number and place in the hierarchy.
-/// The list is made anew only when it is asked for after a change.
+/// All that is drawn or can be touched, from the back to the front: by camera depth, sorting layer, order number and place in the
+/// hierarchy. The list is made anew only when it is asked for after a change.
 /// </summary>
 public sealed class DrawOrder
 {
@@ -46,12 +46,14 @@ public sealed class DrawOrder
         cameras.AddRange(world.Cameras);
         cameras.Sort(static (a, b) => (a.Depth, a.InstanceId).CompareTo((b.Depth, b.InstanceId)));
 
-        foreach (var camera in cameras)
+        var first = 0;
+        for (var i = 0; i < cameras.Count; i++)
         {
-            var first = entries.Count;
-            var top = new Inherited(NewScope(null, camera));
+            var top = new Inherited(NewScope(null, cameras[i]));
             foreach (var root in world.RootList) Collect(root, top);
+            if (i + 1 < cameras.Count && cameras[i + 1].Depth == cameras[i].Depth) continue;
             SortFrom(first);
+            first = entries.Count;
         }
     }
 

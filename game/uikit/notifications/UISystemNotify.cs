@@ -5,8 +5,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>The layer that is always open above all panels: hints, errors, masks, flying gains, the marquee and the black fade.</summary>
 public sealed partial class UISystemNotify : UIPanelLogic
 {
-    const int EpicQuality = 3;
-
     public SystemPopHintMsgManagerCtrl PopHintMsgManagerCtrl = null!;
     public SceneObject OperMaskGo = null!;
     public SceneObject PayOperMaskGo = null!;
@@ -17,6 +15,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public SceneObject effectItemYellowQualityInMask = null!;
     public SceneObject EffectManagerTemplate = null!;
 
+    SceneObject? effectManager;
+
     /// <summary>The live layer; null before it has opened and once it is destroyed.</summary>
     public static UISystemNotify? Instance
     {
@@ -24,11 +24,14 @@ public sealed partial class UISystemNotify : UIPanelLogic
         private set;
     }
 
+    /// <summary>What the image of something disabled is drawn with.</summary>
+    public Material ImageGrayMaterial => Material.Grey;
+
     public override void OnUIAwake()
     {
         Instance = this;
-        // The boot scene can name no pictures, so the effects come with the first panel that stays.
-        if (UIEffectManagerCtrl.Instance == null) EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
+        // The effects come and go with this layer: the boot scene can name no pictures, and a hot update destroys those loaded.
+        effectManager = EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
         EventManager.AddListener(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
         ZolmDataResponse.AddCallback<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
         ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
@@ -40,6 +43,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
 
     public override void OnUIDestroy()
     {
+        effectManager.OrNull()?.Destroy();
         EventManager.RemoveListener(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
         ZolmDataResponse.RemoveCallback<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
         ZolmDataResponse.RemoveCallback<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
@@ -61,6 +65,11 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>Blocks all input and asks to wait, while an advert runs.</summary>
     public void SetPayOperMaskSceneObjectState(bool show) => PayOperMaskGo.SetActive(show);
 
+    /// <inheritdoc cref="UiUtil.SetImageNormalOrGrayState"/>
+    public void SetImageNormalOrGrayState(Image? image, bool gray) => UiUtil.SetImageNormalOrGrayState(image, gray);
+
+    public bool IsImageGray(Image? image) => UiUtil.IsImageGray(image);
+
     /// <summary>Pops up the text of a server's refusal, with its arguments filled in where they fit.</summary>
     public void ShowServerErrorHint(ProtoServerErrorNotifyRes? error)
     {
@@ -74,11 +83,13 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>Gives an epic or better item its glow, as the only child of the parent.</summary>
     public void ShowBackpackItemQualityEffect(int itemId, Transform parent, bool inMask)
     {
-        var quality = BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality ?? 0;
-        if (parent.ChildCount > 0 || quality < EpicQuality) return;
-        var template = quality == EpicQuality
-            ? inMask ? effectItemPurpleQualityInMask : effectItemPurpleQuality
-            : inMask ? effectItemYellowQualityInMask : effectItemYellowQuality;
+        var template = (BackpackItemQuality?)BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality switch
+        {
+            > BackpackItemQuality.Epic => inMask ? effectItemYellowQualityInMask : effectItemYellowQuality,
+            BackpackItemQuality.Epic => inMask ? effectItemPurpleQualityInMask : effectItemPurpleQuality,
+            _ => null,
+        };
+        if (template == null || parent.ChildCount > 0) return;
         var glow = template.CopyTo(parent);
         glow.Transform.Position = parent.Position;
         glow.SetActive(true);

@@ -5,6 +5,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>What nearly every screen needs: pictures, grey states, the standard hints and the shared panels.</summary>
 public static partial class UiUtil
 {
+    /// <summary>Draws an image that may be missing in grey, or in its colours.</summary>
     public static void SetImageNormalOrGrayState(Image? image, bool gray) =>
         image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
 

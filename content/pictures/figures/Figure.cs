@@ -1,3 +1,4 @@
+using Pip.Engine;
 using SkiaSharp;
 
 namespace Pip.Content.Figures;
@@ -11,7 +12,7 @@ abstract class Figure(string name, Gait gait, float shadow)
 {
     public string Name => name;
 
-    public Gait Gait => gait;
+    public virtual SkeletonAnimation[] Animations => Motions.Of(gait);
 
     /// <summary>Pixels to a canvas unit: enough for the largest size at which the figure is shown.</summary>
     public virtual float Sharpness => 1.25f;

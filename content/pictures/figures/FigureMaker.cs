@@ -10,7 +10,7 @@ sealed class FigureMaker : RigMaker
     protected override IEnumerable<string> OwnInputs => ["pictures/figures"];
 
     protected override IEnumerable<PackedRig> Rigs() => Every<Figure>().AsParallel().Select(figure =>
-        new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, Motions.Of(figure.Gait)));
+        new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, figure.Animations));
 
     protected override IEnumerable<Recipe> Stills()
     {

@@ -18,7 +18,6 @@ public sealed class AnimationSupplyDropBoxCtrl : Component
         DropBox.Transform.Position = dropToPosTransform.Position;
         DropBox.Reset();
         DropBox.SceneObject.SetActive(true);
-        DropBox.Ended -= HandleEnded;
         DropBox.Ended += HandleEnded;
         DropBox.Play(Falling);
     }

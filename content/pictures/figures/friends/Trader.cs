@@ -1,3 +1,4 @@
+using Pip.Engine;
 using SkiaSharp;
 
 namespace Pip.Content.Figures;
@@ -8,6 +9,10 @@ sealed class Trader() : Figure("trader", Gait.Step, shadow: 92)
     public override float Sharpness => 1.7f;
 
     public override Portrait Portrait => new(-192, 204, Hue.Lamp);
+
+    /// <summary>On the battlefield his walk is called "move".</summary>
+    public override SkeletonAnimation[] Animations =>
+        [.. base.Animations, base.Animations.Single(motion => motion.Name == "walk") with { Name = "move" }];
 
     protected override void Build(Rig rig)
     {

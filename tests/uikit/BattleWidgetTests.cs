@@ -1,0 +1,116 @@
+namespace Pip.Tests;
+
+public sealed class BattleWidgetTests : ScreenKitTest
+{
+    const string Trader = "animation/qird/trader_SkeletonData.asset";
+
+    [Fact]
+    public void The_supply_box_falls_on_one_point_and_lands_once_each_time_it_is_shown()
+    {
+        var drop = Game.Show("""
+            <Object Name="Supply">
+              <AnimationSupplyDropBoxCtrl/>
+              <Object Name="DropToPosTransform1" At="-300 0"/>
+              <Object Name="DropToPosTransform2" At="0 200"/>
+              <Object Name="DropToPosTransform3" At="300 0"/>
+              <Skeleton Name="DropBox"/>
+            </Object>
+            """).GetComponent<AnimationSupplyDropBoxCtrl>()!;
+        var file = new SkeletonFile("", [], [new("xialuo", .5f, []), new("idle", .2f, [])]);
+        drop.DropBox.Data = new SkeletonData(file, Game.Load<Sprite>("places/chest.png")!);
+        var landings = 0;
+        drop.Landed += () => landings++;
+
+        for (var time = 0; time < 5; time++)
+        {
+            UiUtil.Restart(drop.SceneObject);
+            var point = Assert.Single(drop.Transform.Children, child => child.IsRunning && child.Name != "DropBox");
+            Assert.Equal(0, Vector3.Distance(point.Position, drop.DropBox.Transform.Position), .001f);
+            Game.Advance(.4);
+            Assert.Equal(time, landings);
+            Game.Advance(1);
+            Assert.Equal((time + 1, "idle"), (landings, drop.DropBox.Playing()));
+        }
+    }
+
+    [Fact]
+    public void The_food_seller_walks_up_to_the_player_and_goes()
+    {
+        var seller = Game.Show($"""<Object><AnimationFoodSellerCtrl/><Skeleton Name="FoodSeller" Data="{Trader}"/></Object>""")
+            .GetComponent<AnimationFoodSellerCtrl>()!;
+        seller.BattlePlayer = new SceneObject("Player").Transform;
+        seller.BattlePlayer.Position = new Vector3(-4, 0, 2);
+        Assert.False(Game.IsShown("FoodSeller"));
+
+        seller.DoAnimationShowUp(2.5f);
+        Assert.Equal(8, seller.FoodSeller.Transform.Position.X, .001f);
+        Assert.Equal("move", Game.Advance(2.3).Find<Skeleton>("FoodSeller").Playing());
+        Assert.False(Game.Advance(.3).IsShown("FoodSeller"));
+        Assert.Equal(0, Vector3.Distance(new Vector3(-1, 0, .5f), seller.FoodSeller.Transform.Position), .001f);
+    }
+
+    [Fact]
+    public void A_chest_flies_in_then_shakes_in_its_own_picture_and_then_calls_back()
+    {
+        const string chests = """<MultiImage target="." image="places/chest.png, places/chest-shut.png"/>""";
+        var chest = Game.Show($"""
+            <Object>
+              <ChestOpenShakeAnimationCtrl chestFlyInMultiImage="chestFlyInGo"/>
+              <Image Name="chestFlyInGo">{chests}</Image>
+              <Object Name="chestShakeRootGo" Active="false">
+                <Image Name="chestShakeUpMultiImage">{chests}</Image>
+                <Image Name="chestShakeDownMultiImage">{chests}</Image>
+              </Object>
+            </Object>
+            """).GetComponent<ChestOpenShakeAnimationCtrl>()!;
+        chest.SceneObject.SetActive(false);
+        var isOpen = false;
+
+        chest.ShowChestOpenAnimation(1, () => isOpen = true);
+        Assert.Equal(["chestFlyInGo"], ShutChestsAfter(.3));
+        Assert.Equal(["chestShakeUpMultiImage", "chestShakeDownMultiImage"], ShutChestsAfter(.15));
+        Assert.False(isOpen);
+        Game.Advance(.1);
+        Assert.True(isOpen);
+
+        IEnumerable<string> ShutChestsAfter(double seconds) =>
+            Game.Advance(seconds).FindAll<Image>().Where(image => image.Sprite?.Name.Contains("shut") == true).Select(image => image.Name);
+    }
+
+    [Fact]
+    public void A_bubble_follows_what_the_battle_camera_sees_and_stays_when_that_is_gone()
+    {
+        Game.Show("""
+            <Object>
+              <Camera Name="Above" HalfWidth="9" LayerMask="0"/>
+              <Object Name="Hero"/>
+              <UIObjectPosTrackByWorldObjectCtrl Name="Bubble" trackPosTransform="Hero" WorldCamera="Above"/>
+            </Object>
+            """);
+        var (camera, hero, bubble) = (Game.Find("Above").Transform, Game.Find("Hero").Transform, Game.Find("Bubble").Transform);
+        camera.SetParent(null, keepWorldPlacement: false);
+        (camera.Position, camera.LocalAngles) = (new Vector3(0, 20, 0), new Vector3(90, 0, 0));
+
+        hero.Position = new Vector3(4.5f, 0, 3);
+        Game.Step();
+        hero.SceneObject.Destroy();
+        Game.Step(2);
+        Assert.Equal(0, Vector3.Distance(new Vector3(270, 180, 0), bubble.LocalPosition), .1f);
+    }
+
+    [Fact]
+    public void An_effect_keeps_the_layer_and_order_it_is_given()
+    {
+        var effect = Game.Show(Game.Load<SceneObject>("Effect/skill_fire")!);
+        var layer = effect.AddComponent<RenderLayer>();
+        IEnumerable<(SortingLayer?, int?)> Places() =>
+            effect.GetComponentsInChildren<Visual>().Select(visual => (visual.SortingLayer, visual.SortingOrder)).Distinct();
+
+        layer.sortingLayer = SortingLayer.VFX;
+        Game.Step();
+        Assert.Equal([(SortingLayer.VFX, 0)], Places());
+        layer.sortingOrder = 7;
+        Game.Step();
+        Assert.Equal([(SortingLayer.VFX, 7)], Places());
+    }
+}

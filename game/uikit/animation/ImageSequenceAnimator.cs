@@ -5,12 +5,8 @@ public sealed class ImageSequenceAnimator : Component
     public Sprite[] sprites = [];
     public float timeBetweenFrames = .1f;
 
-    float timer;
-
     protected override void OnUpdate()
     {
-        if ((timer += Time.DeltaTime) <= timeBetweenFrames || sprites.Length == 0) return;
-        imageToAnimate.Sprite = sprites[(int)(Time.GameTime / timeBetweenFrames) % sprites.Length];
-        timer = 0;
+        if (sprites.Length > 0) imageToAnimate.Sprite = sprites[(int)(Time.GameTime / timeBetweenFrames) % sprites.Length];
     }
 }

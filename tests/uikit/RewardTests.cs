@@ -27,6 +27,9 @@ public sealed class RewardTests : ScreenKitTest
         row.LoadRewards([new ProtoRewardItemData { RewardItemCategory = 101, RewardItemId = 9, RewardItemCount = 7 }]);
         Assert.Equal(["7"], Game.Texts("Row"));
         Assert.Equal(1, row.GetLoadedCount());
+
+        row.LoadRewardsByProtoItemInfo(null);
+        Assert.Empty(Game.Texts("Row"));
     }
 
     [Fact]

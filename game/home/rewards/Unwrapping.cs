@@ -29,7 +29,7 @@ public sealed class Unwrapping : Component
         Show(isOpen: true);
         Opened.LocalScale = Stretched;
         Opened.TweenScale(1, .9f).Eased(Ease.OutElastic);
-        GameSoundManager.Instance?.PlaySfxCardGot();
+        GameSoundManager.Instance.PlaySfxCardGot();
     }
 
     void Show(bool isOpen)

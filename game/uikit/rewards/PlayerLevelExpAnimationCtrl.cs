@@ -1,6 +1,5 @@
-using Zolm.Logic.Ui.MockServer;
-
 using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 

@@ -17,8 +17,8 @@ public sealed class RewardItemsCtrl : Component
     public void LoadRewards(IEnumerable<ProtoRewardItemData> rewards) =>
         LoadRewards(rewards.Select(reward => new RewardItem(reward.RewardItemCategory, reward.RewardItemId, reward.RewardItemCount)));
 
-    public void LoadRewardsByProtoItemInfo(IEnumerable<ProtoItemInfo> rewards) =>
-        LoadRewards(rewards.Select(reward => new RewardItem(reward.ItemType, reward.ItemId, reward.TotalCount)));
+    public void LoadRewardsByProtoItemInfo(IEnumerable<ProtoItemInfo>? rewards) =>
+        LoadRewards(rewards?.Select(reward => new RewardItem(reward.ItemType, reward.ItemId, reward.TotalCount)));
 
     public void LoadRewards(IEnumerable<RewardItem>? rewards)
     {

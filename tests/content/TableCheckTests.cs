@@ -44,7 +44,7 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
     [InlineData("HeroGeneralLevelConf", "1", "AddPlayerAttrs", "['1:5']", "is no PlayerBackpackAttr")]
     [InlineData("SkillConf", "20002", "Description", "'单体伤害+13%。'", "differs from the text skill_description_20002")]
-    [InlineData("BattlePassConf", "2", "BasicToOpenNewFunction", "'f_card'", "give nothing")]
+    [InlineData("BattlePassConf", "2", "BasicToOpenNewFunction", "'f_battle_speedup'", "give nothing")]
     [InlineData("PayItemConf", "41", "PayPrice", "0.99", "is no whole number")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
     [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]

@@ -27,9 +27,9 @@ public sealed class NewFunctionTests : HomeScreenTest
     public void Each_return_home_announces_one_function_the_earliest_first()
     {
         Assert.Null(Announced);
-        Reach(3);
+        Reach(4);
         List<string?> announced = [];
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 2; i++)
         {
             ComeHome();
             announced.Add(Announced);
@@ -37,21 +37,21 @@ public sealed class NewFunctionTests : HomeScreenTest
         }
         ComeHome();
 
-        Assert.Equal(["Cards", "Fast battles", "Starting weapons"], announced);
+        Assert.Equal(["Fast battles", "Super supplies"], announced);
         Assert.Null(Announced);
     }
 
     [Fact]
     public void An_announcement_comes_again_until_it_has_been_closed()
     {
-        Reach(2);
+        Reach(4);
         ComeHome();
         Assert.False(Game.CanTap("pveButton"));
         Game.Restart().WaitUntilHome().Advance(1);
-        Assert.Equal("Cards", Announced);
+        Assert.Equal("Fast battles", Announced);
 
         Game.Tap("ButtonGot").Step().Restart().WaitUntilHome().Advance(1);
-        Assert.Equal("Fast battles", Announced);
+        Assert.Equal("Super supplies", Announced);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class NewFunctionTests : HomeScreenTest
 
         UIManager.OpenUIAsync<UIGameHome>();
         Game.Advance(1);
-        Assert.Equal("卡牌", Announced);
+        Assert.Equal(Text("newfunctionopen_func_name_f_battle_speedup"), Announced);
     }
 
     [Fact]
@@ -131,11 +131,11 @@ public sealed class NewFunctionTests : HomeScreenTest
     [Fact]
     public void A_new_function_goes_before_any_offer_and_leaves_the_battle_result_for_it()
     {
-        UseRows(Offer("offer", AfterWin), NewFunctionOpenConfTable.Instance.GetRecord("f_card")!);
+        UseRows(Offer("offer", AfterWin), NewFunctionOpenConfTable.Instance.GetRecord("f_battle_speedup")!);
         Reach(2);
 
         Assert.Empty(OffersAfter(BWar.BattleWon));
-        Assert.Equal(("Cards", BWar.BattleWon), (Announced, BWar.LastBattleResultTypeForFunctionOpenCheck));
+        Assert.Equal(("Fast battles", BWar.BattleWon), (Announced, BWar.LastBattleResultTypeForFunctionOpenCheck));
     }
 
     string[] OffersAfter(int result)

@@ -101,7 +101,7 @@ public sealed partial class GameLoginManager
         else
         {
             EngineLog.Error($"Bug: not set first send message after socket {(isFirstOpen ? "connected" : "reconnected")} to 0");
-            if (isFirstOpen) Fail(NoLinkText);
+            if (isFirstOpen) Fail(NoLinkKey);
         }
         ShowNetworkHint(false);
     }
@@ -115,12 +115,12 @@ public sealed partial class GameLoginManager
             return;
         }
         ClearCachedLastLoginAccountData();
-        Fail(RefusedText);
+        Fail(RefusedKey);
     }
 
     void FailToLink(string logLine)
     {
         EngineLog.Error(logLine);
-        Fail(NoLinkText);
+        Fail(NoLinkKey);
     }
 }

@@ -19,11 +19,11 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     const int LongestPauseSeconds = 10;
 
-    const string CannotReconnectText = "无法自动重新连接到服务器，请手动重试！";
-    const string LinkLostText = "与服务器链接断开，请重新登录！";
-    const string TimedOutText = "登录超时，请重新登录！";
-    const string NoLinkText = "未能与服务器建立链接，请重试！";
-    const string RefusedText = "认证失败，请重新登录！";
+    const string CannotReconnectKey = "ui_text_login_cannot_reconnect";
+    const string LinkLostKey = "ui_text_login_link_lost";
+    const string TimedOutKey = "ui_text_login_timed_out";
+    const string NoLinkKey = "ui_text_login_no_link";
+    const string RefusedKey = "ui_text_login_refused";
 
     readonly PingReq _pingReq = new();
     TimerTask? roleLoginTimerTask;
@@ -57,14 +57,14 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         if (reconnect && !ManuallyLogin && AutoQuickReconnectRetriedNumber++ >= AutoQuickReconnectRetryCount)
         {
             EngineLog.Info("Reach max auto retry count, switch to manually login");
-            ProcessLoginFail(forceManuallyLogin: true, CannotReconnectText);
+            ProcessLoginFail(forceManuallyLogin: true, CannotReconnectKey);
             return;
         }
 
         logining = true;
         EndAttempt();
         Client.Close(SocketId.Main);
-        roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostText : TimedOutText));
+        roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostKey : TimedOutKey));
         if (Client.IsLocalPlay) ServerMocker.Instance!.MockLogin();
         else LogInRemotely();
     }
@@ -132,9 +132,9 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         else StartLoginFlow(reconnect: true);
     }
 
-    void Fail(string errorMessage) => ProcessLoginFail(forceManuallyLogin: false, errorMessage);
+    void Fail(string textKey) => ProcessLoginFail(forceManuallyLogin: false, textKey);
 
-    void ProcessLoginFail(bool forceManuallyLogin, string errorMessage)
+    void ProcessLoginFail(bool forceManuallyLogin, string textKey)
     {
         if (_reconnectFlag && !ManuallyLogin && !forceManuallyLogin)
         {
@@ -145,7 +145,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         ClearCachedLastLoginAccountData();
         SocketMainConnectedThenFirstSendMessage = null;
         Client.Close(SocketId.Main);
-        UiUtil.ShowManualReLoginHint(errorMessage);
+        UiUtil.ShowManualReLoginHint(LanguageTextManager.GetText(textKey));
     }
 
     void EndAttempt()

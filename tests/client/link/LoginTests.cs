@@ -80,6 +80,15 @@ public sealed class LoginTests : RemoteGameTest
     }
 
     [Fact]
+    public void The_dialog_gives_its_reason_in_the_players_language()
+    {
+        (SystemLanguage, Server.RefusesToken) = ("English", true);
+        Launch();
+
+        Assert.Equal("The server did not accept your login. Please log in again!", AwaitDialog());
+    }
+
+    [Fact]
     public void A_reply_that_is_no_json_is_not_quoted_and_the_timer_ends_the_attempt()
     {
         Server.Replies[AuthPath] = $$"""{"code": t{{Token}}}""";

@@ -31,6 +31,8 @@ public abstract class RemoteGameTest : IDisposable
     protected static IEnumerable<string?> LoginCache =>
         new[] { "accountId", "token", "encryptKey", "LastLoginGameServer" }.Select(SecretStore.Get);
 
+    protected string SystemLanguage { get; set; } = "Chinese";
+
     protected bool ShowsNetworkHint => Game.IsShown("NetworkErrorHintCtrl");
 
     public void Dispose()
@@ -113,10 +115,11 @@ public abstract class RemoteGameTest : IDisposable
     protected int LogLines(string words) => Game.Log.Entries.Count(entry => entry.Message.Contains(words));
 
     /// <summary>The debug log is on from the first line, as it is the likeliest to give a secret away.</summary>
-    static Func<string, Platform> Device(bool trustsServer) => folder =>
+    Func<string, Platform> Device(bool trustsServer) => folder =>
     {
         var preferences = Path.Combine(folder, Preferences.FileName);
         if (!File.Exists(preferences)) File.WriteAllText(preferences, $$"""{"{{LogUtil.LogLevelKey}}": {{(int)LogUtil.LogLevel.Debug}}}""");
-        return new Platform(folder) { DeviceId = DeviceId, TrustedRoot = trustsServer ? TestCertificates.Root : null };
+        var root = trustsServer ? TestCertificates.Root : null;
+        return new Platform(folder) { DeviceId = DeviceId, SystemLanguage = SystemLanguage, TrustedRoot = root };
     };
 }

@@ -55,12 +55,14 @@ public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServ
         }
     }
 
-    /// <summary>Raises no event.</summary>
+    /// <summary>Raises no event, and nothing more is heard of this connection.</summary>
     public void CloseSocket()
     {
-        webSocket?.Dispose();
-        webSocket = null;
-        isOpen = false;
+        ForgetSocket();
+
+        // A login reply that was left here would end the next attempt, with the player on a link that nothing restores.
+        Drop(eventQueue);
+        Drop(dataAsyncPool);
     }
 
     public bool IsSocketOpen() => isOpen;
@@ -115,12 +117,18 @@ public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServ
         }
     }
 
-    protected override void OnDestroy() => CloseSocket();
+    protected override void OnDestroy() => ForgetSocket();
 
     static void Move<T>(List<T> from, List<T> to)
     {
         to.AddRange(from);
         from.Clear();
+    }
+
+    static void Drop<T>(List<T> queue) where T : AbstractSimpleObjectPoolItem, new()
+    {
+        foreach (var record in queue) DataObjectPool.Back(record);
+        queue.Clear();
     }
 
     void Hear(SocketNews news)
@@ -158,7 +166,14 @@ public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServ
 
     void Lose()
     {
-        CloseSocket();
+        ForgetSocket();
         FireNetEvent(NetClientEventType.DisConnected);
+    }
+
+    void ForgetSocket()
+    {
+        webSocket?.Dispose();
+        webSocket = null;
+        isOpen = false;
     }
 }

@@ -98,6 +98,22 @@ public sealed class ReconnectTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_login_that_arrives_as_its_attempt_ends_does_not_end_the_next_one()
+    {
+        LaunchToHome();
+        var heardAt = WebSocketClient.Instance.lastReceiveServerMessageTime;
+        Skip(1);
+        Server.Send(new PlayerEnterGameResp { PlayerInfo = new() { Name = "Too late" } });
+        Await(() => WebSocketClient.Instance.lastReceiveServerMessageTime > heardAt);
+
+        // As the time-out does, between the frame that reads a message and the one that dispatches it.
+        GameLoginManager.Instance.StartLoginFlow(reconnect: true);
+        Await(() => Logins == 2);
+
+        Assert.Equal((PlayerName, 2), (Role.MyRole.name, Count<AuthenticateReq>()));
+    }
+
+    [Fact]
     public void A_hang_up_does_not_overtake_the_messages_before_it()
     {
         LaunchToHome();

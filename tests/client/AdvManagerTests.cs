@@ -106,7 +106,7 @@ public sealed class AdvManagerTests : IDisposable
     public void The_bridge_starts_the_service_once_and_splits_what_it_says()
     {
         game.Restart();
-        NativeCodeManager.Agent = agent;
+        NativeCodeManager.ServerConfAgent = agent;
         game.WaitUntilHome();
         AdvManager.Instance.InitializeSDK();
         List<string[]> calls = [];
@@ -121,7 +121,7 @@ public sealed class AdvManagerTests : IDisposable
 
     void Ask()
     {
-        NativeCodeManager.Agent = agent;
+        NativeCodeManager.ServerConfAgent = agent;
         AdvManager.Instance.ShowRewardedAd(Scenario, () => rewards++);
     }
 

@@ -15,6 +15,9 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     /// <summary>Until when a reward is believed; null while none is owed, so that no stray or repeated notice pays.</summary>
     float? rewardOwedUntil;
 
+    /// <summary>The advert service has been started.</summary>
+    public static bool IsInited { get; private set; }
+
     public bool DebugMode => AppProperty.GetInt(GameChannelPropertyConf.ToponDebugMode, 1) == 1;
 
     public string? SdkKey => Setting(GameChannelPropertyConf.ToponSdkKeyTest, GameChannelPropertyConf.ToponSdkKeyProd);
@@ -28,6 +31,7 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     {
         EngineLog.Info($"SDK Start InitializeSdk, isDebug {DebugMode}, SdkAppId {SdkAppId},PlacementId {PlacementId}");
         NativeCodeManager.DoAdvInit(SdkAppId, Platform.ProductName, PlacementId, DeviceUtil.GetDeviceID(), DebugMode);
+        IsInited = true;
     }
 
     /// <summary>

@@ -12,20 +12,20 @@ public sealed class NativeCodeManager : Component
         ?? (SceneObject.Find(ObjectName) ?? new SceneObject(ObjectName)).GetOrAddComponent<NativeCodeManager>();
 
     /// <summary>A build with a real service sets it before the launch.</summary>
-    public static IAdvertAgent Agent { get; set; } = new DesktopAdvertAgent();
+    public static IAdvertAgent ServerConfAgent { get; set; } = new DesktopAdvertAgent();
 
     /// <summary>Starts the advert service, once a run.</summary>
     public static void DoAdvInit(string advAppId, string appName, string advPlacementId, string userId, bool debug)
     {
         if (_advInitDone) return;
         _advInitDone = true;
-        Agent.InitAdv(advAppId, appName, advPlacementId, userId, debug);
+        ServerConfAgent.InitAdv(advAppId, appName, advPlacementId, userId, debug);
     }
 
     /// <summary>True when an advert is being shown.</summary>
-    public static bool showAd() => Agent.ShowRewardAdv();
+    public static bool showAd() => ServerConfAgent.ShowRewardAdv();
 
-    public static void loadAd() => Agent.LoadRewardAdv();
+    public static void loadAd() => ServerConfAgent.LoadRewardAdv();
 
     /// <exception cref="ArgumentException">The name has a handler already.</exception>
     public void AddNativeFunctionCallback(string functionTag, Action<string[]> handler)

@@ -3,7 +3,22 @@ namespace Zolm.Logic;
 // The events' names and parameter keys are those that the analytics account knows, uneven as they are.
 public sealed partial class BuriedPointService
 {
-    const int LastSurvivorDay = 9;
+    public const string AdjustEventIdSurvivorToDay1 = "EventSurvivorToDay1";
+    public const string AdjustEventIdSurvivorToDay2 = "EventSurvivorToDay2";
+    public const string AdjustEventIdSurvivorToDay3 = "EventSurvivorToDay3";
+    public const string AdjustEventIdSurvivorToDay4 = "EventSurvivorToDay4";
+    public const string AdjustEventIdSurvivorToDay5 = "EventSurvivorToDay5";
+    public const string AdjustEventIdSurvivorToDay6 = "EventSurvivorToDay6";
+    public const string AdjustEventIdSurvivorToDay7 = "EventSurvivorToDay7";
+    public const string AdjustEventIdSurvivorToDay8 = "EventSurvivorToDay8";
+    public const string AdjustEventIdSurvivorToDay9 = "EventSurvivorToDay9";
+
+    static readonly string[] SurvivorEventIds =
+    [
+        AdjustEventIdSurvivorToDay1, AdjustEventIdSurvivorToDay2, AdjustEventIdSurvivorToDay3,
+        AdjustEventIdSurvivorToDay4, AdjustEventIdSurvivorToDay5, AdjustEventIdSurvivorToDay6,
+        AdjustEventIdSurvivorToDay7, AdjustEventIdSurvivorToDay8, AdjustEventIdSurvivorToDay9,
+    ];
 
     public void OnDeviceInit() => Report("OnDeviceInit");
     public void OnHotUpdateBegin() => Report("OnEventOnHotUpdateBegin");
@@ -45,8 +60,7 @@ public sealed partial class BuriedPointService
     /// <summary>Each of the first nine days is reported once on a device.</summary>
     public void OnPlayerEventSurvivorToDay(int day)
     {
-        var eventId = $"EventSurvivorToDay{day}";
-        if (day is < 1 or > LastSurvivorDay || PlayerClientSetting.HasDoneBuriedPointEvent(eventId)) return;
+        if (SurvivorEventIds.ElementAtOrDefault(day - 1) is not { } eventId || PlayerClientSetting.HasDoneBuriedPointEvent(eventId)) return;
         PlayerClientSetting.MarkBuriedPointEventDone(eventId);
         Report($"On{eventId}", ("EventSurvivorToDay", day));
     }

@@ -22,16 +22,21 @@ public sealed partial class GameLoginManager
             : AppProperty.GetString(GameChannelPropertyConf.LoginServerURL, "");
     }
 
-    void LogInRemotely()
+    static string GetUserLoginId() => DeviceUtil.GetDeviceID();
+
+    /// <summary>False when the login server has to be asked.</summary>
+    bool AutoLoginByToken()
     {
         _lastLoginByToken = LoginCache.IsComplete && !_lastLoginByToken;
-        if (_lastLoginByToken)
-        {
-            DoAuthenticateReqToGameServer();
-            return;
-        }
+        if (!_lastLoginByToken) return false;
+        DoAuthenticateReqToGameServer();
+        return true;
+    }
+
+    void doLogin()
+    {
         var url = $"{FetchLoginServerUrl()}/auth/pc";
-        ZolmLoginHttpUtil.authLogin(channel: null, DeviceUtil.GetDeviceID(), url, DuringThisAttempt<ZolmAuthResp>(ProcessAuthResponse));
+        ZolmLoginHttpUtil.authLogin(channel: null, GetUserLoginId(), url, DuringThisAttempt<ZolmAuthResp>(ProcessAuthResponse));
     }
 
     /// <summary>A late reply would close the socket of a newer attempt, or log in behind the dialog.</summary>
@@ -82,7 +87,7 @@ public sealed partial class GameLoginManager
         if (LoginCache.GameServer.Split(':', 2) is [var host, var portText]
             && (portText == "" || int.TryParse(portText, CultureInfo.InvariantCulture, out port)))
         {
-            Client.Connect(SocketId.Main, host, port);
+            Client.Connect(SocketId.Main, host, port, _pingReq);
         }
         else
         {

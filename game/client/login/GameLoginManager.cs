@@ -66,7 +66,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         Client.Close(SocketId.Main);
         roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostKey : TimedOutKey));
         if (Client.IsLocalPlay) ServerMocker.Instance!.MockLogin();
-        else LogInRemotely();
+        else if (!AutoLoginByToken()) doLogin();
     }
 
     /// <summary>For the dialog's button: forgets the last login and goes back to the start screen, which logs in anew.</summary>
@@ -86,7 +86,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         ZolmDataResponse.AddCallback<PlayerEnterGameResp>(HandlePlayerEnterGameResp);
         ListenToMainSocket(ZolmEvent.EventNetworkConnectToServer, () => HandleSocketOpened(isFirstOpen: true));
         ListenToMainSocket(ZolmEvent.EventNetworkReconnectToServer, () => HandleSocketOpened(isFirstOpen: false));
-        ListenToMainSocket(ZolmEvent.EventNetworkDisconnectToServer, HandleLinkLost);
+        ListenToMainSocket(ZolmEvent.EventNetworkDisconnectToServer, HandleEventNetworkDisconnectToServer);
     }
 
     // The servers expect a ping in every frame of a silence, until anything comes in.
@@ -109,20 +109,28 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     {
         ReportProgress(.9);
         Role.MyRole.SinkData(resp);
+        OnFetchedRoleData();
+        ReportProgress(1);
+    }
 
+    void OnFetchedRoleData()
+    {
         var wasRestored = _reconnectFlag;
         EndAttempt();
         logining = _reconnectFlag = _lastLoginByToken = ManuallyLogin = false;
         _connectionToServerOk = true;
         loggedInAt = Time.RealTime;
         if (wasRestored) EventManager.FireEvent(ZolmEvent.PlayerDataReadyForReconnectToServer);
-        ReportProgress(1);
     }
 
-    void HandleLinkLost()
+    void HandleEventNetworkDisconnectToServer()
     {
         ShowNetworkHint(true);
-        if (logining) return;
+        if (!logining) DoAutoQuickReconnect();
+    }
+
+    void DoAutoQuickReconnect()
+    {
         AutoQuickReconnectRetriedNumber = 0;
 
         // A server that takes each login and hangs up at once would otherwise be called without rest.

@@ -1,10 +1,13 @@
+using Google.Protobuf;
+
 namespace Velk.Net;
 
 // The link, as the login sees it.
 public sealed partial class NetClientManager
 {
     /// <summary>Begins to connect; the outcome comes as a connection event. In local play nothing is opened.</summary>
-    public void Connect(SocketId sid, string? url, int port)
+    /// <remarks>The heartbeat message is not sent from here: the login does that itself.</remarks>
+    public void Connect(SocketId sid, string? url, int port, IMessage? heatbeatReq = null)
     {
         LogUtil.Debug(" NetClientManager.Connect sid={0} url={1} port={2}", sid, url, port);
         if (string.IsNullOrEmpty(url)) EngineLog.Error($"NetClientManager.Connect url is not valid to sid={sid}");
@@ -20,4 +23,9 @@ public sealed partial class NetClientManager
     /// <summary>False as long as nothing has ever come in.</summary>
     public bool IsTooLongTimeNotReceiveServerData(int seconds) =>
         Link is WebSocketClient { lastReceiveServerMessageTime: { } lastHeard } && Time.RealTime - lastHeard >= seconds;
+
+    // A web socket needs none of these three: it stays open in the background, keeps no figures and leaves pinging to the login.
+    public void NotifyAppPlayingStatus(bool isPlaying) { }
+    public void EnableNetStats(bool isEnabled) { }
+    public void SetPingReq(IMessage pingReq) { }
 }

@@ -5,13 +5,10 @@ using Pip.Protocol;
 namespace Velk.Net;
 
 /// <summary>The link to the game server: one message a frame. It never reconnects by itself. Main thread only.</summary>
-public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServerLink
+public sealed partial class WebSocketClient : SingletonComponent<WebSocketClient>, IServerLink
 {
-    public const string PBMessageNameSpace = "Zolm.Protobuf.Message.";
-
     const string messagePath = "/pbmessage";
 
-    readonly FrameCodec codec = new();
     readonly List<NetClientEvent> eventQueue = [];
     readonly List<NetRawData> dataAsyncPool = [];
     WebSocketConnection? webSocket;
@@ -84,7 +81,7 @@ public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServ
     {
         if (!isOpen) return;
         var buffer = DataObjectPool.Factory<ByteBuffer>();
-        FrameCodec.EncodeMessage(buffer, protoCmd, messageTypeName, messageBytes);
+        EncodeMessage(buffer, protoCmd, messageTypeName, messageBytes);
         webSocket!.Send(buffer.ToArray());
         DataObjectPool.Back(buffer);
     }
@@ -160,7 +157,7 @@ public sealed class WebSocketClient : SingletonComponent<WebSocketClient>, IServ
         if (frame.IsText) LogUtil.Debug("Receive data len: {0}", Encoding.UTF8.GetCharCount(frame.Bytes));
         var rawData = DataObjectPool.Factory<NetRawData>();
         rawData.byteBuffer.Put(frame.Bytes);
-        if (codec.DecodeMessage(rawData)) dataAsyncPool.Add(rawData);
+        if (DecodeMessage(rawData)) dataAsyncPool.Add(rawData);
         else DataObjectPool.Back(rawData);
     }
 

@@ -4,17 +4,22 @@ using Pip.Protocol;
 
 namespace Velk.Net;
 
-/// <summary>
-/// A frame is a command word, four reserved words, the short type name and the body, the last two each after their length.
-/// All numbers are big-endian and 32 bits wide. What is wrong with a received frame is logged once for each kind of fault.
-/// </summary>
-public sealed class FrameCodec
+// A frame is a command word, four reserved words, the short type name and the body, the last two each after their length.
+// All numbers are big-endian and 32 bits wide. What is wrong with a received frame is logged once for each kind of fault.
+public sealed partial class WebSocketClient
 {
+    public const string PBMessageNameSpace = "Zolm.Protobuf.Message.";
+
     const int ReservedWords = 4;
     const int HeaderBytes = (1 + ReservedWords) * sizeof(int);
 
     readonly HashSet<string> loggedFaults = [];
     readonly HashSet<string> unknownNames = [];
+
+    /// <summary>Where short type names are looked up. A closed table that nobody can replace, as the names come from the network.</summary>
+    public static Func<string, MessageParser?> PBMessageAssembly => MessageTypes.FindParser;
+
+    public static string GetPBMessageFullTypeString(string name) => PBMessageNameSpace + name;
 
     /// <summary>Appends one frame to the buffer.</summary>
     public static void EncodeMessage(ByteBuffer buffer, int protoCmd, string messageTypeName, byte[] messageBytes)
@@ -40,13 +45,22 @@ public sealed class FrameCodec
         rawData.decodedMessageBytes = body;
         try
         {
-            rawData.message = GetMessageParser(rawData.msgName)?.ParseFrom(body);
+            rawData.message = GetMessageParser(GetPBMessageFullTypeString(rawData.msgName))?.ParseFrom(body);
             return true;
         }
         catch (InvalidProtocolBufferException failure)
         {
             return Refuse($"the body is no {rawData.msgName}", $" ({failure.Message})");
         }
+    }
+
+    /// <summary>The parser for a full type name, or null when the schema has none.</summary>
+    public MessageParser? GetMessageParser(string messageType)
+    {
+        var isOurs = messageType.StartsWith(PBMessageNameSpace, StringComparison.Ordinal);
+        var parser = isOurs ? PBMessageAssembly(messageType[PBMessageNameSpace.Length..]) : null;
+        if (parser == null) LogUnknown(MessageText.SafeName(messageType));
+        return parser;
     }
 
     static byte[]? ReadCounted(ByteBuffer frame)
@@ -56,15 +70,11 @@ public sealed class FrameCodec
         return count >= 0 && count <= frame.Remaining ? frame.ReadBytes(count) : null;
     }
 
-    MessageParser? GetMessageParser(string shortName)
+    void LogUnknown(string shownName)
     {
-        var parser = MessageTypes.FindParser(shortName);
-        if (parser != null || unknownNames.Count == NetConst.MostUnknownNames) return parser;
-
-        var shownName = MessageText.SafeName(shortName);
-        if (unknownNames.Add(shownName)) EngineLog.Error($"Not found PBMessage type: {WebSocketClient.PBMessageNameSpace}{shownName}");
+        if (unknownNames.Count == NetConst.MostUnknownNames || !unknownNames.Add(shownName)) return;
+        EngineLog.Error($"Not found PBMessage type: {shownName}");
         if (unknownNames.Count == NetConst.MostUnknownNames) EngineLog.Warning("Further unknown message types are not logged");
-        return null;
     }
 
     bool Refuse(string fault, string detail = "")

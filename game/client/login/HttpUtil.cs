@@ -10,11 +10,11 @@ public delegate void HttpResponseObjectHandler<in T>(T? response) where T : clas
 /// <summary>Posts that are answered with JSON. Their bodies hold tokens and the device id, so no log line shows a body.</summary>
 public sealed class HttpUtil : SingletonComponent<HttpUtil>
 {
-    const string JsonType = "application/json";
-    const string FormType = "application/x-www-form-urlencoded";
+    internal const string JsonType = "application/json";
+    internal const string FormType = "application/x-www-form-urlencoded";
 
     /// <summary>Callers keep their own, shorter time; this only frees a request that nobody waits for any more.</summary>
-    const float PatienceSeconds = 120;
+    internal const float PatienceSeconds = 120;
 
     static readonly JsonSerializerOptions Json = new()
     {
@@ -49,21 +49,21 @@ public sealed class HttpUtil : SingletonComponent<HttpUtil>
             yield break;
         }
         LogUtil.Debug($"{url} => res: {request.Bytes.Length} bytes");
-        if (responseHandler != null && TryRead(request, out T? response)) responseHandler(response);
+        if (responseHandler != null && TryRead(request, typeof(T), out var response)) responseHandler((T?)response);
     }
 
-    static bool TryRead<T>(WebRequest request, out T? response) where T : class
+    internal static bool TryRead(WebRequest request, Type replyType, out object? response)
     {
         try
         {
             // Unlike the reader of bytes, the reader of streams skips a byte order mark.
-            response = JsonSerializer.Deserialize<T>(new MemoryStream(request.Bytes), Json);
+            response = JsonSerializer.Deserialize(new MemoryStream(request.Bytes), replyType, Json);
             return true;
         }
         catch (JsonException failure)
         {
             // The failure's own message quotes the reply.
-            EngineLog.Error($"{request.Url}, error: => the reply is no {typeof(T).Name} from byte {failure.BytePositionInLine} on");
+            EngineLog.Error($"{request.Url}, error: => the reply is no {replyType.Name} from byte {failure.BytePositionInLine} on");
             response = null;
             return false;
         }

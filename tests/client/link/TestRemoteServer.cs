@@ -13,6 +13,7 @@ public sealed partial class TestRemoteServer : IDisposable
 {
     public const string AuthPath = "/auth/pc";
     public const string EnterAreaPath = "/area/enter";
+    public const string EchoPath = "/echo";
     public const string AccountId = "account-77";
     public const string Token = "secret-token-4f9c";
     public const string LoginKey = "secret-key-a81d";
@@ -66,9 +67,11 @@ public sealed partial class TestRemoteServer : IDisposable
     async Task AnswerCall(HttpContext context)
     {
         var (request, delay) = (context.Request, Delay);
-        Calls.Enqueue((request.Path, await new StreamReader(request.Body).ReadToEndAsync()));
+        var body = await new StreamReader(request.Body).ReadToEndAsync();
+        Calls.Enqueue((request.Path, body));
         await delay.WaitAsync(context.RequestAborted);
-        if (request is { Method: "POST", ContentType: "application/json" } && Replies[request.Path] is { } reply)
+        if (request.Path == EchoPath) await context.Response.WriteAsync($"{request.Method} {request.ContentType} {body}");
+        else if (request is { Method: "POST", ContentType: "application/json" } && Replies[request.Path] is { } reply)
             await context.Response.WriteAsync(reply);
         else context.Response.StatusCode = StatusCodes.Status500InternalServerError;
     }

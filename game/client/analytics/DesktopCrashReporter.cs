@@ -10,11 +10,12 @@ public sealed class DesktopCrashReporter(string persistentFolder) : ICrashReport
         if (reportsUncaughtExceptions) AppDomain.CurrentDomain.UnhandledException += (_, crash) => Report(crash.ExceptionObject);
     }
 
-    // Not through the run log, whose thread dies with the process before it has written the line.
-    void Report(object failure)
+    /// <summary>Writes at once, and not through the run log, whose thread dies with the process. It never throws.</summary>
+    public void Report(object failure)
     {
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(reportFile)!);
             File.WriteAllText(reportFile, $"{DateTimeOffset.Now:O}\n{failure}\n");
         }
         catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)

@@ -1,6 +1,6 @@
-using System.Net;
 using System.Text;
 using System.Text.Json;
+using WebUtility = System.Net.WebUtility;
 
 namespace zolm.http;
 

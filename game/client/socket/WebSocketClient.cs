@@ -122,7 +122,7 @@ public sealed partial class WebSocketClient : SingletonComponent<WebSocketClient
         from.Clear();
     }
 
-    static void Drop<T>(List<T> queue) where T : AbstractSimpleObjectPoolItem, new()
+    static void Drop<T>(List<T> queue) where T : class
     {
         foreach (var record in queue) DataObjectPool.Back(record);
         queue.Clear();

@@ -78,6 +78,21 @@ public sealed class ReconnectTests : RemoteGameTest
     }
 
     [Fact]
+    public void The_dialog_and_the_start_screen_cover_a_window_that_was_open()
+    {
+        LaunchToHome();
+        Game.Tap("UIGameHome/ButtonSetting").WaitFor<UIGameSetting>();
+        Server.RefusesToken = true;
+        Server.HangUp();
+        AwaitDialog();
+
+        Server.Delay = new TaskCompletionSource().Task;
+        Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin").Advance(1);
+
+        Assert.False(Game.CanTap("UIGameSetting/ButtonClose"));
+    }
+
+    [Fact]
     public void A_server_that_hangs_up_after_each_login_is_called_at_growing_pauses()
     {
         LaunchToHome();

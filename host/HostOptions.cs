@@ -6,6 +6,8 @@ sealed record HostOptions(string[] Arguments)
     /// <summary>What "--first-frame" and "--empty-window" print before they end; the benchmark times it.</summary>
     public const string FirstFrameLine = "first frame";
 
+    public const string FirstFrameOption = "--first-frame";
+
     const string Usage = """
         usage: PipAndThePack [options]
           --data <folder>   keep the player's data there
@@ -20,7 +22,7 @@ sealed record HostOptions(string[] Arguments)
         "PipAndThePack");
 
     public bool DrawsInSoftware => Arguments.Contains("--software");
-    public bool EndsAtFirstFrame => Arguments.Contains("--first-frame");
+    public bool EndsAtFirstFrame => Arguments.Contains(FirstFrameOption);
     public bool ShowsEmptyWindow => Arguments.Contains("--empty-window");
 
     public static HostOptions Parse(string[] arguments)

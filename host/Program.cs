@@ -19,12 +19,15 @@ static class Program
         catch (HostException failure)
         {
             Console.Error.WriteLine(failure.Message);
+            if (failure.IsForPlayer && !arguments.Contains(HostOptions.FirstFrameOption)) GameWindow.ShowError(failure.Message);
             return 1;
         }
     }
 
     static void Run(HostOptions options)
     {
+        using var folderLock = DataFolderLock.Take(options.DataFolder);
+
         // What the last start still had to compile, the runtime now compiles ahead on another core.
         ProfileOptimization.SetProfileRoot(options.DataFolder);
         ProfileOptimization.StartProfile("start.profile");
@@ -37,10 +40,7 @@ static class Program
         world.Platform.LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0;
         WindowIcon.Show(window);
         loop.Run(options.EndsAtFirstFrame);
-        if (world.Platform.FatalError is not { } error) return;
-
-        if (!options.EndsAtFirstFrame) window.ShowError(error);
-        throw new HostException(error);
+        if (world.Platform.FatalError is { } error) throw new HostException(error) { IsForPlayer = true };
     }
 
     static void ShowEmptyWindow(HostOptions options)
@@ -60,4 +60,8 @@ static class Program
 }
 
 /// <summary>The program can't run; the message tells the player why, and what to do.</summary>
-sealed class HostException(string message) : Exception(message);
+sealed class HostException(string message) : Exception(message)
+{
+    /// <summary>Also shown in a message box, since whoever starts the game by its icon sees no console.</summary>
+    public bool IsForPlayer { get; init; }
+}

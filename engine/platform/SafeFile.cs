@@ -28,23 +28,35 @@ public static class SafeFile
 
     public static string PreviousOf(string path) => path + ".previous";
 
-    /// <summary>The newest content that parses, or none. A file that doesn't is logged and set aside as "name.damaged".</summary>
+    /// <summary>The newest content that reads and parses, or none. A file that doesn't is logged and set aside as "name.damaged".</summary>
     public static T? Read<T>(string path, Func<byte[], T> parse) where T : class
     {
         foreach (var file in (string[])[path, PreviousOf(path)])
         {
             if (!File.Exists(file)) continue;
-            var bytes = File.ReadAllBytes(file);
             try
             {
-                return parse(bytes);
+                return parse(File.ReadAllBytes(file));
             }
             catch (Exception failure)
             {
-                EngineLog.Error($"{file} is damaged and was set aside: {failure.Message}");
-                File.Move(file, file + ".damaged", overwrite: true);
+                EngineLog.Error($"{file} is damaged or unreadable{(TrySetAside(file) ? " and was set aside" : "")}: {failure.Message}");
             }
         }
         return null;
+    }
+
+    // Left in its place, it would be gone after two saves, though it may only have been locked.
+    static bool TrySetAside(string file)
+    {
+        try
+        {
+            File.Move(file, file + ".damaged", overwrite: true);
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 }

@@ -13,22 +13,8 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         set => SDL_SetClipboardText(value);
     }
 
-    public static DesktopPlatform Create(HostOptions options)
-    {
-        try
-        {
-            Directory.CreateDirectory(options.DataFolder);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            throw new HostException($"The player's data can't be kept in {options.DataFolder}: {failure.Message} Try --data.");
-        }
-        return new DesktopPlatform(options.DataFolder)
-        {
-            Arguments = options.Arguments,
-            SystemLanguage = PreferredLanguage(),
-        };
-    }
+    public static DesktopPlatform Create(HostOptions options) =>
+        new(options.DataFolder) { Arguments = options.Arguments, SystemLanguage = PreferredLanguage() };
 
     /// <summary>The engine's name for a language, which the system gives as a code with a country or a script.</summary>
     public static string LanguageName(string? language, string? region) => language switch

@@ -46,6 +46,26 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void A_preference_file_that_can_not_be_read_is_named_once_and_never_saved_over()
+    {
+        Preferences.SetInt("coins", 1);
+        Step();
+        Preferences.SetInt("coins", 2);
+        Restart();
+
+        using (File.Open(PreferenceFile, FileMode.Open, FileAccess.Read, OperatingSystem.IsWindows() ? FileShare.Delete : FileShare.None))
+            Assert.Equal((1, 1), (Preferences.GetInt("coins"), Preferences.GetInt("coins")));
+        foreach (var text in (string[])["half a letter \ud83d", "whole"])
+        {
+            Preferences.SetString("name", text);
+            Step();
+        }
+
+        Assert.Contains(Preferences.FileName, Assert.Single(Log).Message);
+        Assert.Contains("2", File.ReadAllText(PreferenceFile + ".damaged"));
+    }
+
+    [Fact]
     public void A_secret_is_for_the_user_alone_and_leaves_no_copy_when_deleted()
     {
         SecretStore.Set("token", "hush");

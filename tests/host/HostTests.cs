@@ -14,6 +14,16 @@ public sealed class HostTests
         Assert.Equal(locale, LanguageLocaleConfig.ConvertToLanguageLocale(DesktopPlatform.LanguageName(language, region)));
 
     [Fact]
+    public void A_second_copy_of_the_program_is_kept_out_of_the_data_folder_until_the_first_has_ended()
+    {
+        var folder = Directory.CreateTempSubdirectory("pip").FullName;
+        using (DataFolderLock.Take(folder))
+            Assert.Contains("already running", Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message);
+        DataFolderLock.Take(folder).Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void The_data_folder_can_be_named_and_is_never_taken_from_the_next_option()
     {
         Assert.Equal("saves", HostOptions.Parse(["--dev", "--data", "saves"]).DataFolder);

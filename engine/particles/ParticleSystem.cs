@@ -67,7 +67,7 @@ public sealed class ParticleSystem : Visual
 
     // Not the shared generator: what is only looked at must not change how a seeded game goes.
     Random random = null!;
-    float sinceFirstRound;
+    double sinceFirstRound; // as a float it would stand still after a few days
     int roundsBegun;
     float owed;
     bool isFresh;
@@ -120,8 +120,8 @@ public sealed class ParticleSystem : Visual
         sinceFirstRound += seconds;
         if (sinceFirstRound < 0) return;
 
-        var end = Loops ? float.MaxValue : Duration;
-        owed += Rate * (Math.Min(sinceFirstRound, end) - Math.Clamp(before, 0, end));
+        var end = Loops ? double.MaxValue : Duration;
+        owed += Rate * (float)(Math.Min(sinceFirstRound, end) - Math.Clamp(before, 0, end));
         var rounds = Loops ? (int)(sinceFirstRound / Duration) + 1 : 1;
         if (rounds > roundsBegun) owed += Burst;
         roundsBegun = rounds;

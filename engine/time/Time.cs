@@ -1,6 +1,9 @@
 namespace Pip.Engine;
 
-/// <summary>What time it is, in seconds.</summary>
+/// <summary>
+/// What time it is, in seconds. The two sums are exact to 8 ms after a day and to 60 ms after a week, which serves deadlines;
+/// what moves should add up the frame times, which stay exact.
+/// </summary>
 public static class Time
 {
     /// <summary>Since the start, slowed and stopped by <see cref="Scale"/>.</summary>

@@ -65,6 +65,14 @@ public sealed class ParticleTests : DrawingTest
         Assert.Equal(first, Chance.Range(0, 1000000));
     }
 
+    [Fact]
+    public void An_endless_effect_still_throws_after_a_week()
+    {
+        var system = Effect(effect => (effect.Rate, effect.Loops, effect.Delay) = (10, true, -7 * 24 * 3600));
+        Step(63);
+        Assert.Equal(10, system.ParticleCount);
+    }
+
     ParticleSystem Effect(Action<ParticleSystem> set)
     {
         var system = new SceneObject("Effect", Canvas).AddComponent<ParticleSystem>();

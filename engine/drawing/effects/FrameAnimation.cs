@@ -5,7 +5,7 @@ public sealed class FrameAnimation : Component
 {
     Image? image;
     SpriteRenderer? renderer;
-    float elapsed;
+    double elapsed;
 
     public Sprite[] Frames { get; set; } = [];
 

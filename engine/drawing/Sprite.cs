@@ -41,5 +41,8 @@ public sealed class Sprite : EngineObject
     /// <summary>The picture around its pivot, in pixels.</summary>
     public Rect Rect => new(-Size * Pivot, Size);
 
+    /// <summary>Names the picture when it turns out to be damaged, long after it was loaded.</summary>
+    internal string? AssetPath { get; init; }
+
     internal Texture? Texture { get; set; }
 }

@@ -48,7 +48,7 @@ sealed class TextureCache : IDisposable
 
         Parallel.ForEach(missing, static sprite => sprite.Texture = Texture.Decode(sprite));
         foreach (var sprite in missing)
-            if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.Name}: the picture is damaged");
+            if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
         return first.Texture!;
     }
 }

@@ -3,6 +3,8 @@ namespace Pip.Engine;
 /// <summary>Everything that lives while the program runs: the scene, its clock and its frame loop. A process holds one at a time.</summary>
 public sealed class World : IDisposable
 {
+    const int MostRoundsOfQuitting = 8;
+
     static World? current;
 
     readonly List<EngineObject> doomed = [];
@@ -62,6 +64,7 @@ public sealed class World : IDisposable
         Input.Dispatch();
         Hooks.RunStarts();
         while (Clock.BeginFixedStep()) Hooks.Run(Hook.FixedUpdate);
+        Hooks.RunStarts();
         Hooks.Run(Hook.Update);
         Tweens.Step(Clock.DeltaTime);
         Hooks.RunStarts();
@@ -95,7 +98,11 @@ public sealed class World : IDisposable
         IsQuitting = true;
         foreach (var component in RootList.SelectMany(root => root.GetComponentsInChildren<Component>(includeInactive: true)).ToList())
             if (component.IsAwake) component.Call(Hook.Quit);
-        while (RootList.Count > 0) RootList[^1].SceneObject.DestroyNow();
+
+        // Destroy hooks may make new objects, and theirs again, without end.
+        for (var round = 0; round < MostRoundsOfQuitting; round++)
+            foreach (var root in Enumerable.Reverse(RootList.ToArray())) root.SceneObject.DestroyNow();
+        Tasks.Clear();
         while (OpenBundles.Count > 0) OpenBundles[^1].Unload();
         SaveChanges();
         current = null;

@@ -46,14 +46,24 @@ public static class EngineLog
     {
         if (isInsideHook) return;
         isInsideHook = true;
-        try
+        Tell(Written, entry);
+        if (Thread.CurrentThread == MainThread) Tell(WrittenOnMainThread, entry);
+        isInsideHook = false;
+    }
+
+    // The log is where every caught failure goes, so one thrown from here would tear through the frame.
+    static void Tell(Action<LogEntry>? hooks, LogEntry entry)
+    {
+        foreach (var hook in Delegate.EnumerateInvocationList(hooks))
         {
-            Written?.Invoke(entry);
-            if (Thread.CurrentThread == MainThread) WrittenOnMainThread?.Invoke(entry);
-        }
-        finally
-        {
-            isInsideHook = false;
+            try
+            {
+                hook(entry);
+            }
+            catch (Exception failure)
+            {
+                Console.Error.WriteLine($"A hook of the log failed: {failure.Message}");
+            }
         }
     }
 }

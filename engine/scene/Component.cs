@@ -26,6 +26,7 @@ public abstract class Component : SceneMember
         get => enabled;
         set
         {
+            if (enabled == value) return;
             enabled = value;
             RefreshRunning();
         }
@@ -53,7 +54,6 @@ public abstract class Component : SceneMember
     public override void DestroyNow()
     {
         if (heardDestroy) return;
-        if (this is Transform) throw new InvalidOperationException($"{SceneObject.Path}: destroy the object, not its transform.");
         Enabled = false;
         RunDestroyHook();
         MarkDestroyed();

@@ -4,10 +4,10 @@ namespace Pip.Engine;
 public sealed class SceneObject : SceneMember
 {
     int layer;
-    bool isBeingDestroyed;
 
     /// <summary>Makes an empty active object in the scene.</summary>
-    public SceneObject(string name, Transform? parent = null) : this(name, parent, inScene: true) => Activation.Refresh(this);
+    public SceneObject(string name, Transform? parent = null) : this(name, null, inScene: false) =>
+        Transform.SetParent(parent, keepWorldPlacement: false);
 
     internal SceneObject(string name, Transform? parent, bool inScene)
     {
@@ -43,8 +43,11 @@ public sealed class SceneObject : SceneMember
     public string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
 
     internal List<Component> ComponentList { get; } = [];
+    /// <summary>Past saving: its destroy hooks are running, or have run.</summary>
+    internal bool IsDying { get; private set; }
+
     internal bool IsKeptAcrossScenes { get; private set; }
-    internal bool ShouldBeActive => ActiveSelf && !isBeingDestroyed && (Transform.Parent?.SceneObject.ActiveInHierarchy ?? Transform.IsRoot);
+    internal bool ShouldBeActive => ActiveSelf && !IsDying && (Transform.Parent?.SceneObject.ActiveInHierarchy ?? Transform.IsRoot);
 
     private protected override SceneObject Owner => this;
 
@@ -101,12 +104,10 @@ public sealed class SceneObject : SceneMember
 
     public override void DestroyNow()
     {
-        if (isBeingDestroyed) return;
-        isBeingDestroyed = true;
+        if (IsDying) return;
+        IsDying = true;
         Activation.Refresh(this);
-        // A hook may save a child by moving it away, as one does that gives a pooled effect back.
-        foreach (var component in GetComponentsInChildren<Component>(includeInactive: true))
-            if (component.Transform.IsWithin(Transform)) component.RunDestroyHook();
+        RunDestroyHooks();
         MarkDestroyed();
         Transform.Attach(null, inScene: false);
     }
@@ -118,9 +119,19 @@ public sealed class SceneObject : SceneMember
         return component;
     }
 
+    void RunDestroyHooks()
+    {
+        IsDying = true;
+        foreach (var component in ComponentList.ToArray()) component.RunDestroyHook();
+
+        // A hook may save a child by moving it away, as one does that gives a pooled effect back.
+        foreach (var child in Transform.ChildList.ToArray())
+            if (ReferenceEquals(child.Parent, Transform)) child.SceneObject.RunDestroyHooks();
+    }
+
     void MarkDestroyed()
     {
-        IsDestroyed = isBeingDestroyed = true;
+        IsDestroyed = true;
         foreach (var component in ComponentList) component.MarkDestroyed();
         foreach (var child in Transform.Children) child.SceneObject.MarkDestroyed();
     }

@@ -53,8 +53,8 @@ public sealed partial class Transform : Component
     /// <summary>Makes this the last child of a parent, or a root of the scene. Under a destroyed parent it is destroyed, too.</summary>
     public void SetParent(Transform? parent, bool keepWorldPlacement)
     {
-        if (IsDestroyed || (ReferenceEquals(parent, Parent) && Siblings != null)) return;
-        if (parent is { IsDestroyed: true })
+        if (SceneObject.IsDying || (ReferenceEquals(parent, Parent) && Siblings != null)) return;
+        if (parent is { SceneObject.IsDying: true })
         {
             SceneObject.DestroyNow();
             return;
@@ -67,6 +67,9 @@ public sealed partial class Transform : Component
         if (SceneObject.ActiveInHierarchy) World.Current.OrderVersion++;
         Activation.Refresh(SceneObject);
     }
+
+    /// <summary>An object can't be without its transform, so they go together.</summary>
+    public override void DestroyNow() => SceneObject.DestroyNow();
 
     /// <summary>Relinks the tree without running any hook.</summary>
     internal void Attach(Transform? parent, bool inScene)

@@ -80,6 +80,23 @@ public sealed class TaskHandle : IWaitable
         {
             Fail(failure);
         }
+        Unwind();
+    }
+
+    /// <summary>Runs the <c>finally</c> blocks and ends the <c>using</c>s that a task stood in when it was cut short.</summary>
+    internal void Unwind()
+    {
+        while (iterators.TryPop(out var steps))
+        {
+            try
+            {
+                (steps as IDisposable)?.Dispose();
+            }
+            catch (Exception failure)
+            {
+                Fail(failure);
+            }
+        }
     }
 
     void Suspend(object? yielded)

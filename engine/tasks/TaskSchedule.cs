@@ -15,10 +15,16 @@ sealed class TaskSchedule
         for (var i = 0; i < count; i++)
         {
             var task = waiting[i];
-            if (task.IsDone) continue;
-            if (task.IsDue(clock, endOfFrame)) task.Resume();
+            if (task.IsDone) task.Unwind();
+            else if (task.IsDue(clock, endOfFrame)) task.Resume();
             else waiting[kept++] = task;
         }
         waiting.RemoveRange(kept, count - kept);
+    }
+
+    public void Clear()
+    {
+        foreach (var task in waiting.ToArray()) task.Unwind();
+        waiting.Clear();
     }
 }

@@ -78,6 +78,29 @@ public sealed class TaskTests : EngineTest
         Assert.Single(Log, entry => entry.IsError);
     }
 
+    [Theory]
+    [InlineData("stopped")]
+    [InlineData("destroyed")]
+    [InlineData("failed")]
+    [InlineData("quit")]
+    public void A_task_that_is_cut_short_lets_go_of_what_it_was_using(string end)
+    {
+        var file = new MemoryStream();
+        var task = host.StartTask(Using());
+        if (end == "stopped") task.Stop();
+        if (end == "destroyed") host.SceneObject.DestroyNow();
+        if (end == "quit") Restart();
+
+        Step();
+
+        Assert.False(file.CanRead);
+
+        IEnumerator Using()
+        {
+            using (file) yield return Waiting("inner", new WaitUntil(() => end == "failed" ? throw new IOException() : false));
+        }
+    }
+
     IEnumerator Waiting(string name, object? wait)
     {
         steps.Add(name);

@@ -18,6 +18,7 @@ sealed class MakerCache(ContentFolder content, string folder)
         }
 
         var assets = maker.Make(content).ToList();
+        if (File.Exists(stampFile)) File.Delete(stampFile); // or a build that is cut off would leave half a folder under a good stamp
         if (Directory.Exists(home)) Directory.Delete(home, recursive: true);
         Directory.CreateDirectory(home);
         foreach (var asset in assets)
@@ -33,11 +34,15 @@ sealed class MakerCache(ContentFolder content, string folder)
     string StampOf(AssetMaker maker)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in maker.Inputs.SelectMany(input => content.Files(input)))
+        foreach (var file in maker.Inputs.SelectMany(FilesOf))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(file));
             hash.AppendData(content.ReadBytes(file));
         }
         return Convert.ToHexString(hash.GetHashAndReset());
+
+        IEnumerable<string> FilesOf(string input) => Path.Exists(content.FullPath(input))
+            ? content.Files(input)
+            : throw new ContentException($"{input}: {maker.GetType().Name} names this input, but it isn't there");
     }
 }

@@ -14,7 +14,7 @@ static class BenchmarkCommand
             hasWindow = target.HasWindow;
             Console.WriteLine($"Drawing {target.Description}.");
             SpriteBenchmark.Run(target, report);
-            BusyScreenBenchmark.Run(target, report);
+            HomeScreenBenchmark.Run(target, report);
         }
 
         if (hasWindow) StartBenchmark.Run(report);

@@ -26,10 +26,10 @@ static class Measure
         for (var frames = 0; frames < CountedFrames || watch.Elapsed.TotalSeconds < 2; frames++) frame();
     }
 
-    public static double BytesPerFrame(Action frame)
+    public static double BytesPerFrame(Action frame, int frames = CountedFrames)
     {
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < CountedFrames; i++) frame();
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)CountedFrames;
+        for (var i = 0; i < frames; i++) frame();
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)frames;
     }
 }

@@ -1,6 +1,9 @@
 namespace Pip.Tools;
 
-/// <summary>Sprites that each move themselves, against a bare loop that draws the same sprites from an array.</summary>
+/// <summary>
+/// Sprites that each move themselves, against a bare loop that hands the same sprites to the same painter from an array.
+/// Finishing the picture costs both alike, and the slower it is the closer they seem, so they are also compared without it.
+/// </summary>
 sealed class SpriteBenchmark : IDisposable
 {
     const int Count = 10_000;
@@ -9,7 +12,7 @@ sealed class SpriteBenchmark : IDisposable
     const int FramesOfPlay = 2 * 60 * 60;
     const int ReplacedEachFrame = 5;
 
-    readonly BareStage stage = new();
+    readonly HeadlessGame game = HeadlessGame.Empty();
     readonly List<Transform> sprites = [];
     readonly Matrix3x2[] placements = new Matrix3x2[Count];
     readonly DrawTarget target;
@@ -22,7 +25,8 @@ sealed class SpriteBenchmark : IDisposable
         this.target = target;
         renderer = new SceneRenderer(target.Context);
         painter = new SkiaPainter(target.Context);
-        picture = stage.Load<Sprite>("kit/star.png")!;
+        picture = game.Load<Sprite>("kit/star.png")!;
+        _ = game.Canvas; // it brings the camera
         Screen.FitInto(DrawTarget.Size);
         for (var i = 0; i < Count; i++) sprites.Add(NewSprite());
     }
@@ -30,7 +34,7 @@ sealed class SpriteBenchmark : IDisposable
     public static void Run(DrawTarget target, Report report)
     {
         using var benchmark = new SpriteBenchmark(target);
-        benchmark.Compare(report, "10,000 moving sprites, against their drawing alone", 1.25);
+        benchmark.Compare(report, "10,000 moving sprites against bare drawing, with pixels", 1.25);
         report.AtMost("  bytes allocated a frame", Measure.BytesPerFrame(benchmark.WholeFrame), 1024, "");
         benchmark.MixHeap();
         benchmark.Compare(report, "The same after two minutes of coming and going", 1.5);
@@ -40,7 +44,7 @@ sealed class SpriteBenchmark : IDisposable
     {
         renderer.Dispose();
         painter.Dispose();
-        stage.Dispose();
+        game.Dispose();
     }
 
     // The two take turns, so that whatever else the machine does falls on both.
@@ -54,12 +58,12 @@ sealed class SpriteBenchmark : IDisposable
         // On the processor the calls fill the pixels themselves.
         if (target.Context == null) return;
         Print(rounds.ConvertAll(round => (round.Scene.Calls, round.Bare.Calls)),
-            (ratio, times) => report.WithoutLimit("  leaving out the work of Skia's flush and the card", ratio, times));
+            (ratio, times) => report.WithoutLimit("  the calls alone: no flush, no pixels on either side", ratio, times));
 
         static void Print(List<(double Scene, double Bare)> pairs, Action<double, string> line)
         {
             var (scene, bare) = (Measure.Median(pairs.Select(pair => pair.Scene)), Measure.Median(pairs.Select(pair => pair.Bare)));
-            line(scene / bare, $"{scene:F2} ms against {bare:F2} ms");
+            line(scene / bare, $"{scene:F2} ms against {bare:F2} ms: the scene adds {scene - bare:F2} ms");
         }
     }
 
@@ -90,7 +94,7 @@ sealed class SpriteBenchmark : IDisposable
 
     void UpdateAndDraw()
     {
-        stage.Step();
+        game.Step();
         renderer.Draw(target.Surface, Vector2.Zero);
     }
 
@@ -117,7 +121,7 @@ sealed class SpriteBenchmark : IDisposable
                 sprites.Add(NewSprite());
                 others[Chance.Range(0, Count)] = new byte[Chance.Range(16, 4096)];
             }
-            stage.Step();
+            game.Step();
         }
     }
 

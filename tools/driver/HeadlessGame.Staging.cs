@@ -30,7 +30,7 @@ public sealed partial class HeadlessGame
         return Show(TemplateReader.Read(expanded, "Shown", source));
     }
 
-    internal static SceneObject MakeCanvas()
+    static SceneObject MakeCanvas()
     {
         var camera = new SceneObject("MainCamera") { Tag = "MainCamera" };
         camera.Transform.Position = new Vector3(0, 0, -10);

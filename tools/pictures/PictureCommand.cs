@@ -37,12 +37,25 @@ static class PictureCommand
 
     static void DrawTemplate(PictureOptions options)
     {
-        using var stage = new BareStage();
+        using var game = HeadlessGame.Empty();
+        game.Log.AllowErrors(""); // they are counted above
+        var template = game.Load<SceneObject>(options.Subject)
+            ?? throw new UsageException($"There is no template \"{options.Subject}\" and no panel of that name.");
         Screen.FitInto(Screen.CanvasSize * options.Scale);
-        stage.LoadTexts(options.Locale);
-        stage.Show(options.Subject, options.InWorld);
-        stage.Run(options.Seconds);
+        var canvas = game.Canvas;
+        LanguageSetting.SetLanguageLocale(options.Locale);
+        var loading = new SceneObject("Fonts").AddComponent<TextFontTypeManagerCtrl>().StartTask(LoadTexts());
+        game.WaitUntil(() => loading.IsDone);
+        template.CopyTo(options.InWorld ? null : canvas).SetActive(true);
+        game.Advance(Math.Max(options.Seconds, HeadlessGame.FrameSeconds));
         Save(options.File);
+    }
+
+    // Of the game's start-up, that is all that a template needs.
+    static IEnumerator LoadTexts()
+    {
+        yield return AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority);
+        if (AssetManager.Instance.Inited) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
     }
 
     /// <summary>A panel needs the game around it, so it is opened over a fresh player's home screen.</summary>

@@ -1,0 +1,34 @@
+namespace Pip.Tools;
+
+/// <summary>A new player's home screen in the whole running game, with all its services.</summary>
+static class HomeScreenBenchmark
+{
+    const int PlayedSeconds = 60;
+    const int DrawnSeconds = 10;
+
+    public static void Run(DrawTarget target, Report report)
+    {
+        using var game = HeadlessGame.AtHome();
+        using var renderer = new SceneRenderer(target.Context);
+        Screen.FitInto(DrawTarget.Size);
+        Measure.WarmUp(DrawnFrame);
+
+        var milliseconds = Measure.Milliseconds(() => game.Advance(PlayedSeconds));
+        var visuals = $"{DrawOrder.Current.Visuals.Count} visuals";
+        report.AtLeast("The home screen without drawing, times real time", PlayedSeconds * 1000 / milliseconds, 100, visuals);
+
+        // Long enough to take in what happens only every few seconds.
+        var frames = (int)(DrawnSeconds / HeadlessGame.FrameSeconds);
+        var bytes = 0d;
+        var drawnMilliseconds = Measure.Milliseconds(() => bytes = Measure.BytesPerFrame(DrawnFrame, frames));
+        report.AtMost("  bytes allocated a frame, with drawing", bytes, 1024, $"the mean of {frames} frames");
+        report.WithoutLimit("  milliseconds a frame, with drawing and pixels", drawnMilliseconds / frames, "");
+
+        void DrawnFrame()
+        {
+            game.Step();
+            renderer.Draw(target.Surface, Vector2.Zero);
+            target.Finish();
+        }
+    }
+}

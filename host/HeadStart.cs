@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Zolm.Logic;
 
 namespace Pip.Host;
@@ -10,6 +11,7 @@ static class HeadStart
     /// <summary>Only one thread has the world at a time: the other one until this returns, then the caller's again.</summary>
     public static GameWindow OpenWindow(World world, bool drawsInSoftware)
     {
+        _ = Task.Run(WarmUpReaders);
         var starting = Task.Run(() => RunUntilSomethingShows(world));
         GameWindow window;
         try
@@ -25,6 +27,13 @@ static class HeadStart
         if (starting.IsFaulted) window.Dispose();
         starting.GetAwaiter().GetResult();
         return window;
+    }
+
+    // The first use of each reader takes 20 to 30 ms, which the game's thread would spend one after the other.
+    static void WarmUpReaders()
+    {
+        XElement.Load(new MemoryStream("""<Object Name="Empty"/>"""u8.ToArray()));
+        SkeletonFile.Parse("""{"Picture": "", "Parts": [], "Animations": []}"""u8);
     }
 
     // No time passes in these frames, so the player misses nothing.

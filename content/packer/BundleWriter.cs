@@ -8,6 +8,7 @@ namespace Pip.Content;
 static class BundleWriter
 {
     const string MapAsset = "assetbundlelist.csv";
+    const string StartScreenFolder = "ui/UIGameEnter/";
 
     /// <summary>Raise it for each content release within one program version. A version server serves the written folder.</summary>
     const int AssetVersionCode = 1;
@@ -29,7 +30,10 @@ static class BundleWriter
         BundleRelease.Publish(folder, typeof(Platform).Assembly.GetName().Version!.ToString(3), AssetVersionCode);
     }
 
-    static string BundleOf(string path) => $"{path.Split('/')[0].ToLowerInvariant()}.assetbundle";
+    // Among the other panels, the start screen would wait for every bundle that any of them names.
+    static string BundleOf(string path) => path.StartsWith(StartScreenFolder, StringComparison.OrdinalIgnoreCase)
+        ? "start.assetbundle"
+        : $"{path.Split('/')[0].ToLowerInvariant()}.assetbundle";
 
     // An unchanged file keeps its date, so the build doesn't copy it again.
     static void Replace(string folder, Dictionary<string, byte[]> files)

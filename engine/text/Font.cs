@@ -12,7 +12,7 @@ public enum FontFace
 }
 
 /// <summary>A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain".</summary>
-public sealed class Font(Typeface heavy, Typeface latin, Typeface plain) : EngineObject
+public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) : EngineObject
 {
     // The Latin face runs small.
     const float LatinScale = 1.1f;
@@ -30,8 +30,12 @@ public sealed class Font(Typeface heavy, Typeface latin, Typeface plain) : Engin
     internal static Font Read(byte[] json, AssetSource assets)
     {
         using var family = JsonDocument.Parse(json);
-        Typeface Face(string name) => assets.Require<Typeface>(family.RootElement.GetProperty(name).GetString()!);
-        var font = new Font(Face("Heavy"), Face("Latin"), Face("Plain"));
+        string PathOf(string face) => family.RootElement.GetProperty(face).GetString()!;
+        var (heavy, plainPath) = (assets.Require<Typeface>(PathOf("Heavy")), PathOf("Plain"));
+
+        // The first screen has no sentences, and needn't wait for their 10 MB.
+        var plain = new Lazy<Typeface>(() => assets.Load(plainPath) as Typeface ?? heavy);
+        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain);
         Default ??= font;
         return font;
     }
@@ -39,7 +43,7 @@ public sealed class Font(Typeface heavy, Typeface latin, Typeface plain) : Engin
     internal Glyph GlyphOf(int character, FontFace face)
     {
         var isLatin = face == FontFace.Heavy && character < FirstWideCharacter && latin.GlyphOf(character).Id != 0;
-        var (typeface, scale) = isLatin ? (latin, LatinScale) : (face == FontFace.Heavy ? heavy : plain, 1);
+        var (typeface, scale) = isLatin ? (latin, LatinScale) : (face == FontFace.Heavy ? heavy : plain.Value, 1);
         var (id, advance) = typeface.GlyphOf(character);
         return new Glyph(typeface, id, scale, advance * scale);
     }

@@ -93,6 +93,7 @@ public class LaunchTests
 
     [Theory]
     [InlineData("skillicon.assetbundle", "游戏文件缺失")]
+    [InlineData("ui.assetbundle", "游戏文件缺失")] // the start screen does without the other panels
     [InlineData("config.assetbundle", "install the game again")] // it holds the texts
     public void A_missing_bundle_stops_the_launch_before_any_screen_needs_it(string missing, string words)
     {
@@ -107,7 +108,7 @@ public class LaunchTests
     [Theory]
     [InlineData("assetbundlelist.assetbundle")]
     [InlineData("scenes.assetbundle")]
-    [InlineData("ui.assetbundle")]
+    [InlineData("start.assetbundle")]
     [InlineData("fonts.assetbundle")]
     public void Without_a_start_screen_the_host_is_asked_to_say_what_is_wrong(string missing)
     {

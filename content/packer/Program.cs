@@ -19,9 +19,9 @@ static class Program
         {
             faults = Pack(new ContentFolder(contentFolder), outputFolder);
         }
-        catch (Exception failure) when (failure.GetBaseException() is ContentException fault)
+        catch (Exception failure) when (CausesOf(failure).All(cause => cause is ContentException))
         {
-            faults = [fault.Message];
+            faults = [.. CausesOf(failure).Select(cause => cause.Message).Distinct()];
         }
         foreach (var fault in faults) Console.Error.WriteLine($"content : error : {fault}");
         return faults.Count == 0 ? 0 : 1;
@@ -42,6 +42,12 @@ static class Program
         if (faults.Count == 0) BundleWriter.Write(assets, trial.References, Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform));
         return faults;
     }
+
+    // Makers run side by side, and several may stumble over one wrong line.
+    static IEnumerable<Exception> CausesOf(Exception failure) =>
+        failure is AggregateException several ? several.InnerExceptions.SelectMany(CausesOf)
+        : failure is not ContentException && failure.InnerException is { } inner ? CausesOf(inner)
+        : [failure];
 
     static List<T> Every<T>() =>
     [

@@ -95,11 +95,14 @@ public sealed class ImageTests : DrawingTest
         Assert.Equal([SKColors.White, SKColors.White, SKColors.Black], colors[1..]);
     }
 
-    [Fact]
-    public void A_damaged_picture_is_named_once_and_the_rest_is_drawn()
+    [Theory]
+    [InlineData(40)] // in its head
+    [InlineData(1000)] // in its pixels
+    public void A_picture_that_breaks_off_is_named_once_and_the_rest_is_drawn(int length)
     {
         Show("""<Image Size="100"/>""");
-        var damaged = new Sprite(Picture(50, (_, _) => Red).Png[..40]) { Name = "torn" };
+        var noise = new Random(1);
+        var damaged = new Sprite(Picture(50, (_, _) => new SKColor((uint)noise.Next())).Png[..length]) { Name = "torn" };
         ImageOf(damaged, """Size="100" """);
         ImageOf(damaged, """Size="100" """);
 

@@ -11,6 +11,8 @@ public static class Pictures
     /// </summary>
     public static readonly Dictionary<string, string> Book = [];
 
+    static readonly Dictionary<string, string> Places = [];
+
     static readonly Dictionary<string, SKColor> Palette =
         typeof(Tone).GetFields().ToDictionary(tone => tone.Name.ToLowerInvariant(), tone => (SKColor)tone.GetValue(null)!);
 
@@ -18,18 +20,18 @@ public static class Pictures
     public static void Load(string file)
     {
         const string ShapePrefix = "shape ";
-        foreach (var line in File.ReadLines(file).Where(line => !line.StartsWith('#')))
+        foreach (var (index, line) in File.ReadLines(file).Index().Where(line => !line.Item.StartsWith('#')))
         {
             if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value]) continue;
             if (name.StartsWith(ShapePrefix, StringComparison.Ordinal)) Glyph.Add(name[ShapePrefix.Length..], value);
-            else Book[name] = value;
+            else (Book[name], Places[name]) = (value, $"{Path.GetFileName(file)}({index + 1})");
         }
     }
 
     /// <summary>Draws a picture of the book, or a recipe, as large as fits the box. Without an ink width, that follows the size.</summary>
     public static void Picture(this SKCanvas canvas, string recipe, SKRect box, float ink = 0, float angle = 0, bool mirror = false)
     {
-        var picture = ColouredGlyph.Parse(Book.GetValueOrDefault(recipe, recipe));
+        var picture = Read(recipe);
         var size = Math.Min(box.Width, box.Height);
         if (ink == 0) ink = Math.Clamp(size * .036f, 2.5f, 7);
         var seen = picture.Glyph.Bounds(angle);
@@ -42,6 +44,18 @@ public static class Pictures
         canvas.RotateDegrees(angle);
         picture.DrawSilhouette(canvas, ink / scale);
         picture.DrawColours(canvas, ink / scale, relief: Math.Clamp(size * .022f, 1.5f, 6) / scale);
+    }
+
+    static ColouredGlyph Read(string recipe)
+    {
+        try
+        {
+            return ColouredGlyph.Parse(Book.GetValueOrDefault(recipe, recipe));
+        }
+        catch (ContentException fault) when (Places.TryGetValue(recipe, out var place))
+        {
+            throw new ContentException($"{place}: {fault.Message}");
+        }
     }
 
     sealed record ColouredGlyph(Glyph Glyph, SKColor[] PartColours, SKColor[] HoleColours)

@@ -22,11 +22,15 @@ sealed class Texture(SKImage image) : IDisposable
     /// <summary>Runs on any thread. A damaged picture stays invisible.</summary>
     public static Texture Decode(Sprite sprite)
     {
-        using var encoded = SKImage.FromEncodedData(sprite.Png);
-        using var pixels = SKSurface.Create(new SKImageInfo(encoded?.Width ?? 1, encoded?.Height ?? 1));
-        using var target = pixels.PeekPixels();
-        var isRead = encoded?.ReadPixels(target, 0, 0, SKImageCachingHint.Disallow) ?? false;
-        return new Texture(pixels.Snapshot()) { IsDamaged = !isRead };
+        using var data = SKData.CreateCopy(sprite.Png);
+        using var codec = SKCodec.Create(data);
+        using var pixels = new SKBitmap(codec?.Info.Width ?? 1, codec?.Info.Height ?? 1);
+
+        // Only the codec tells of a file that breaks off: an image would take it for whole.
+        var isDamaged = codec?.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success;
+        if (isDamaged) pixels.Erase(SKColors.Transparent);
+        pixels.SetImmutable();
+        return new Texture(SKImage.FromBitmap(pixels)) { IsDamaged = isDamaged };
     }
 
     /// <summary>Paints the picture at its full size, from a copy that was halved so many times.</summary>

@@ -56,7 +56,7 @@ public sealed class World : IDisposable
     /// <summary>Makes the calling thread the main one. The one before must be done with the world.</summary>
     public void MoveToThisThread() => EngineLog.MainThread = Thread.CurrentThread;
 
-    /// <summary>Runs one frame. Whatever a phase brings to life is started before the next phase, and so before it is first drawn.</summary>
+    /// <summary>Runs one frame. Whatever a phase brings to life starts before the next phase, and so before it is drawn.</summary>
     public void Step(double realSeconds)
     {
         Clock.BeginFrame(realSeconds);

@@ -39,7 +39,8 @@ static class Program
         trial.LoadAll();
         faults.AddRange(Every<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
 
-        if (faults.Count == 0) BundleWriter.Write(assets, trial.References, Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform));
+        var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform);
+        if (faults.Count == 0) BundleWriter.Write(assets, trial.References, bundleFolder);
         return faults;
     }
 

@@ -24,9 +24,10 @@ static class TemplateCompiler
         }
 
         var assets = byKind[false].ToList();
-        foreach (var (path, root) in templates)
-            Try(() => assets.Add(new AssetFile(path, Encoding.UTF8.GetBytes(expander.Expand(root).ToString(SaveOptions.DisableFormatting)))));
+        foreach (var (path, root) in templates) Try(() => assets.Add(new AssetFile(path, Expanded(root))));
         return assets;
+
+        byte[] Expanded(XElement root) => Encoding.UTF8.GetBytes(expander.Expand(root).ToString(SaveOptions.DisableFormatting));
 
         void Try(Action step)
         {

@@ -15,7 +15,8 @@ sealed class TrialLoad(AssetSet assets, List<string> faults) : AssetSource
     {
         using var world = new World(new Platform(Path.GetTempPath()));
         foreach (var asset in assets.All)
-            if (Load(asset.Path) is Sprite && !asset.Bytes.AsSpan(..^4).EndsWith("IEND"u8)) ReportFault($"{asset.Path}: the picture breaks off");
+            if (Load(asset.Path) is Sprite && !asset.Bytes.AsSpan(..^4).EndsWith("IEND"u8))
+                ReportFault($"{asset.Path}: the picture breaks off");
     }
 
     public override byte[]? BytesOf(string path) => assets.Contains(path) ? assets.Bytes(path) : null;

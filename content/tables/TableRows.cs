@@ -3,6 +3,9 @@ namespace Pip.Content;
 /// <summary>Lets a maker work from the rows of a table.</summary>
 static class TableRows
 {
+    /// <summary>The row classes, which a maker that reads rows lists among its inputs.</summary>
+    public const string Classes = "../game/config";
+
     /// <summary>The file that a maker lists among its inputs.</summary>
     public static string FileOf<TTable>() where TTable : ConfTable => $"tables/{typeof(TTable).Name}.json";
 

@@ -45,7 +45,8 @@ sealed class TextMaker : AssetMaker
             if (string.IsNullOrWhiteSpace(line) || line.StartsWith('#')) continue;
             var place = $"{file}({index + 1})";
             var row = line.Split('|', StringSplitOptions.TrimEntries);
-            if (row.Length != Locales.Length + 1 || row.Contains("")) throw new ContentException($"{place}: expected \"key | Chinese | English\"");
+            if (row.Length != Locales.Length + 1 || row.Contains(""))
+                throw new ContentException($"{place}: expected \"key | Chinese | English\"");
             if (!placeByKey.TryAdd(row[0], place)) throw new ContentException($"{place}: {row[0]} already stands at {placeByKey[row[0]]}");
             yield return row;
         }

@@ -20,7 +20,7 @@ public sealed class Bundle : AssetSource
 
     public bool IsUnloaded { get; private set; }
 
-    /// <summary>Opens a bundle, or answers none when the bytes are no bundle. Only its table of contents is read, which takes no time.</summary>
+    /// <summary>Opens a bundle, or answers none when the bytes are no bundle. Only its table of contents is read.</summary>
     public static Bundle? FromBytes(byte[] bytes)
     {
         try
@@ -79,7 +79,8 @@ public sealed class Bundle : AssetSource
     protected override EngineObject? LoadNamed(string path) =>
         (Contains(path) ? this : World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path)))?.Load(path);
 
-    static string WithoutRoot(string path) => path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;
+    static string WithoutRoot(string path) =>
+        path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;
 
     static string EntryName(string path) => AssetRoot + WithoutRoot(path).ToLowerInvariant();
 }

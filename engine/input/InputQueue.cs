@@ -27,7 +27,7 @@ public sealed class InputQueue
 
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
-    /// <summary>A repeat is what the system counts as part of a double click: it clicks only the control that the press before met.</summary>
+    /// <summary>A repeat is the second half of a double click: it clicks only the control that the press before met.</summary>
     public void PressPointer(Vector2 screen, bool isRepeat = false) => entries.Enqueue(new Entry(Kind.Press, screen, IsRepeat: isRepeat));
 
     public void ReleasePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Release, screen));

@@ -52,7 +52,7 @@ public class Platform(string persistentFolder)
 
     public virtual string Clipboard { get; set; } = "";
 
-    /// <summary>Where set, servers must prove themselves against this root instead of the system's. Certificates are always checked.</summary>
+    /// <summary>Where set, certificates are checked against this root instead of the system's.</summary>
     public X509Certificate2? TrustedRoot { get; init; }
 
     /// <summary>The one client behind all web requests and web sockets. It sends no cookies and no credentials.</summary>

@@ -2,7 +2,7 @@ using System.Net.Http.Headers;
 
 namespace Pip.Engine;
 
-/// <summary>A request for a web address or a "file:///" address that a task can wait for. It never throws: see <see cref="Error"/>.</summary>
+/// <summary>A request for a web or "file:///" address that a task can wait for. It never throws: see <see cref="Error"/>.</summary>
 public sealed class WebRequest : IWaitable, IDisposable
 {
     const string FilePrefix = "file:///";

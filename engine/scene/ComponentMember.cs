@@ -25,7 +25,8 @@ sealed class ComponentMember(MemberInfo info)
         ? new NullabilityInfoContext().Create(own)
         : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState != NullabilityState.NotNull;
 
-    public object? Get(Component component) => info is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)info).GetValue(component);
+    public object? Get(Component component) =>
+        info is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)info).GetValue(component);
 
     public void Set(Component component, object? value)
     {

@@ -21,8 +21,8 @@ public sealed class ComponentType
                 OverriddenHooks |= hook;
 
         // A property of the game's own may do anything when it is set, so only the engine's count.
-        var properties = type.GetProperties(Public).Where(property =>
-            property.SetMethod is { IsPublic: true } && property.DeclaringType!.Assembly == typeof(Component).Assembly && property.Name != "Name");
+        var properties = type.GetProperties(Public).Where(property => property.SetMethod is { IsPublic: true }
+            && property.DeclaringType!.Assembly == typeof(Component).Assembly && property.Name != "Name");
         var fields = type.GetFields(Public).Where(field => !field.IsInitOnly);
         Members = [.. properties.Concat<MemberInfo>(fields).Select(info => new ComponentMember(info))
             .Where(member => !member.Type.IsSubclassOf(typeof(Delegate)))];

@@ -14,7 +14,7 @@ enum Hook
     Quit = 256,
 }
 
-/// <summary>The packed lists of components that have something to do in a frame. Those that stopped running drop out on the next pass.</summary>
+/// <summary>The packed lists of components that have something to do in a frame. Stopped ones drop out on the next pass.</summary>
 sealed class HookSchedule
 {
     static readonly Hook[] FrameHooks = [Hook.FixedUpdate, Hook.Update, Hook.LateUpdate];

@@ -22,7 +22,8 @@ public abstract class SceneMember : EngineObject
     {
         if (GetComponent<T>() is { } own) return own;
         foreach (var child in Owner.Transform.ChildList)
-            if ((includeInactive || child.SceneObject.ActiveSelf) && child.GetComponentInChildren<T>(includeInactive) is { } found) return found;
+            if ((includeInactive || child.SceneObject.ActiveSelf) && child.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
         return null;
     }
 

@@ -43,7 +43,8 @@ public sealed class Camera : Component
         }
     }
 
-    public Vector2 WorldToScreenPoint(Vector3 world) => Transform.InverseTransformPoint(world).AsVector2() * PixelsPerUnit + Screen.Size / 2;
+    public Vector2 WorldToScreenPoint(Vector3 world) =>
+        Transform.InverseTransformPoint(world).AsVector2() * PixelsPerUnit + Screen.Size / 2;
 
     /// <param name="screen">The point on the surface.</param>
     /// <param name="depth">How far before the camera the answer lies.</param>

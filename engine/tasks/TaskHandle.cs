@@ -35,7 +35,8 @@ public sealed class TaskHandle : IWaitable
         var task = new TaskHandle(host);
         if (host.IsDestroyed || !host.SceneObject.ActiveInHierarchy)
         {
-            if (!host.IsDestroyed && !World.Current.IsQuitting) EngineLog.Warning($"A task can't start on the inactive {host.SceneObject.Path}");
+            if (!host.IsDestroyed && !World.Current.IsQuitting)
+                EngineLog.Warning($"A task can't start on the inactive {host.SceneObject.Path}");
             task.Stop();
             return task;
         }

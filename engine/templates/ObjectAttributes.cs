@@ -20,7 +20,7 @@ static class ObjectAttributes
         ("Center", (target, text) => PlaceFromTopLeft(target.Transform, new Vector2(Numbers(text, 2)))),
         ("At", (target, text) => target.Transform.AnchoredPosition3D += Triple(text, third: 0)),
         ("Scale", (target, text) => target.Transform.LocalScale = Triple(text, third: 1)),
-        ("Angle", (target, text) => target.Transform.LocalAngles = text.Contains(' ') ? new Vector3(Numbers(text, 3)) : new(0, 0, Numbers(text, 1)[0])),
+        ("Angle", (target, text) => target.Transform.LocalAngles = Angles(text)),
     ];
 
     public static bool Has(string name) => Array.Exists(InOrder, attribute => attribute.Name == name);
@@ -74,6 +74,8 @@ static class ObjectAttributes
         target.AnchorMin = target.AnchorMax = new Vector2(0, 1);
         target.AnchoredPosition = new Vector2(center.X, -center.Y) + (target.Pivot - new Vector2(.5f)) * target.SizeDelta;
     }
+
+    static Vector3 Angles(string text) => text.Contains(' ') ? new Vector3(Numbers(text, 3)) : new Vector3(0, 0, Numbers(text, 1)[0]);
 
     static Vector3 Triple(string text, float third) =>
         text.Count(' '.Equals) == 1 ? new Vector3(new Vector2(Numbers(text, 2)), third) : new Vector3(Numbers(text, 3));

@@ -22,7 +22,8 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
         try
         {
             var root = XElement.Parse(xml, LoadOptions.SetLineInfo);
-            foreach (var element in root.DescendantsAndSelf()) element.SetAttributeValue(Place, $"{file}({((IXmlLineInfo)element).LineNumber})");
+            foreach (var element in root.DescendantsAndSelf())
+                element.SetAttributeValue(Place, $"{file}({((IXmlLineInfo)element).LineNumber})");
             return root;
         }
         catch (XmlException failure)
@@ -79,8 +80,11 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
             attribute => attribute.Name.LocalName,
             attribute => use.Attribute(attribute.Name)?.Value ?? Substituted(attribute.Value, piece, constants));
         var instance = Substituted(piece.Elements().Single(), parameters);
+
+        // A fault is told by the template's own line and by the line of the innermost piece.
+        var outermost = use.Attribute(Place)?.Value.Split(" > ")[0];
         foreach (var element in instance.DescendantsAndSelf())
-            element.SetAttributeValue(Place, $"{use.Attribute(Place)?.Value} > {element.Attribute(Place)?.Value}");
+            element.SetAttributeValue(Place, $"{outermost} > {element.Attribute(Place)?.Value}");
         Overlay(instance, use.Attributes().Where(attribute => !parameters.ContainsKey(attribute.Name.LocalName)));
         return instance;
     }
@@ -134,14 +138,15 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
         if (pieces.TryGetValue(element.Name.LocalName, out var piece) && piece.Attribute("Style") != null) return;
         for (var depth = 0; element.Attribute("Style") is { } named; depth++)
         {
-            if (depth > DeepestNesting || !styles.TryGetValue(named.Value, out var style)) throw Fault(element, $"there is no style \"{named.Value}\"");
+            if (depth > DeepestNesting || !styles.TryGetValue(named.Value, out var style))
+                throw Fault(element, $"there is no style \"{named.Value}\"");
             named.Remove();
-            foreach (var attribute in style.Attributes().Where(attribute => attribute.Name != "Name" && element.Attribute(attribute.Name) == null))
+            foreach (var attribute in style.Attributes().Where(given => given.Name != "Name" && element.Attribute(given.Name) == null))
                 element.SetAttributeValue(attribute.Name, Substituted(attribute.Value, style, constants));
         }
     }
 
-    /// <summary>A copy with every <c>{Name}</c> replaced; attributes that come out empty and elements whose condition fails are left out.</summary>
+    /// <summary>A copy with every <c>{Name}</c> replaced, less empty attributes and elements whose condition fails.</summary>
     XElement Substituted(XElement written, IReadOnlyDictionary<string, string> parameters)
     {
         var copy = new XElement(written.Name);

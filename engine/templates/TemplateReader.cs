@@ -73,7 +73,8 @@ public sealed class TemplateReader
         }
     }
 
-    static IEnumerable<XAttribute> SettingsOf(XElement element) => element.Attributes().Where(attribute => attribute.Name != PlaceAttribute);
+    static IEnumerable<XAttribute> SettingsOf(XElement element) =>
+        element.Attributes().Where(attribute => attribute.Name != PlaceAttribute);
 
     void Try(XElement element, string what, Action step)
     {

@@ -11,7 +11,8 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
     /// <summary>Reads numbers between blanks. One number stands for all.</summary>
     public static float[] Numbers(string text, int count)
     {
-        var numbers = Array.ConvertAll(text.Split(' ', StringSplitOptions.RemoveEmptyEntries), word => float.Parse(word, CultureInfo.InvariantCulture));
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var numbers = Array.ConvertAll(words, word => float.Parse(word, CultureInfo.InvariantCulture));
         if (numbers.Length == 1) return [.. Enumerable.Repeat(numbers[0], count)];
         return numbers.Length == count ? numbers : throw new FormatException($"\"{text}\" should be {count} numbers");
     }
@@ -58,7 +59,8 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
         // The first name is looked for here and below, then further and further up; each further name below the one before.
         var names = text.Split('/');
         for (var scope = owner.Transform; scope != null; scope = scope.Parent)
-            if (names.Aggregate((Transform?)scope, (at, name) => at == null ? null : Nearest(at, name)) is { } found) return found.SceneObject;
+            if (names.Aggregate((Transform?)scope, (at, name) => at == null ? null : Nearest(at, name)) is { } found)
+                return found.SceneObject;
         throw new InvalidDataException($"there is no object \"{text}\"");
     }
 
@@ -66,7 +68,7 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
     {
         if (name == ".") return top;
         if (name == "..") return top.Parent;
-        var found = Levels(top).Select(level => level.FindAll(candidate => candidate.Name == name)).FirstOrDefault(level => level.Count > 0);
+        var found = Levels(top).Select(level => level.FindAll(member => member.Name == name)).FirstOrDefault(level => level.Count > 0);
         return found is { Count: > 1 } ? throw Ambiguous(found) : found?[0];
     }
 

@@ -1,6 +1,6 @@
 namespace Pip.Engine;
 
-/// <summary>The world's one clock. It moves only when a frame is stepped, so tests drive it; the game reads it through <see cref="Time"/>.</summary>
+/// <summary>The world's one clock. Only frames move it, so tests drive it; the game reads it through <see cref="Time"/>.</summary>
 public sealed class Clock
 {
     public const float FixedStepSeconds = 1 / 50f;

@@ -37,7 +37,8 @@ public static class TransformTweens
             Between(target, () => target.SizeDelta, value => target.SizeDelta = value, to, seconds, Vector2.Lerp);
 
         /// <summary>Turns to a local angle by the shorter way.</summary>
-        public Tween TweenAngle(float to, float seconds) => Between(target, () => target.LocalAngle, angle => target.LocalAngle = angle, to, seconds,
+        public Tween TweenAngle(float to, float seconds) => Between(
+            target, () => target.LocalAngle, angle => target.LocalAngle = angle, to, seconds,
             (from, end, share) => share == 1 ? end : from + float.Ieee754Remainder(end - from, 360) * share);
 
         /// <summary>Turns on by so many degrees, counter-clockwise; they may be several turns.</summary>

@@ -8,8 +8,8 @@ public static class ValueTweens
     public static Tween TweenValue(this EngineObject target, Func<float> get, Action<float> set, float to, float seconds) =>
         Between(target, get, set, to, seconds, float.Lerp);
 
-    public static Tween TweenCount(this EngineObject target, Func<long> get, Action<long> set, long to, float seconds) =>
-        Between(target, get, set, to, seconds, (from, end, share) => share == 1 ? end : from + (long)Math.Round((end - from) * (double)share));
+    public static Tween TweenCount(this EngineObject target, Func<long> get, Action<long> set, long to, float seconds) => Between(
+        target, get, set, to, seconds, (from, end, share) => share == 1 ? end : from + (long)Math.Round((end - from) * (double)share));
 
     public static Tween TweenColor(this Visual visual, Color to, float seconds) =>
         Between(visual, () => visual.Color, color => visual.Color = color, to, seconds, Color.Lerp);

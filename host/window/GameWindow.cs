@@ -59,7 +59,8 @@ sealed unsafe class GameWindow : IDisposable
     public void WaitForEvent(int milliseconds) => SDL_WaitEventTimeout(null, milliseconds);
 
     /// <summary>Shows the system's own message box, and waits until it is closed.</summary>
-    public static void ShowError(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
+    public static void ShowError(string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
 
     public void Dispose()
     {

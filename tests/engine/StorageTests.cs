@@ -82,8 +82,8 @@ public sealed class StorageTests : EngineTest
     [Fact]
     public void Only_web_addresses_are_opened()
     {
-        foreach (var address in (string?[])["https://example.org/a", "file:///bin/sh", "/bin/sh", "calc.exe", "ftp://example.org", "", null])
-            Platform.Current.OpenUrl(address);
+        string?[] addresses = ["https://example.org/a", "file:///bin/sh", "/bin/sh", "calc.exe", "ftp://example.org", "", null];
+        foreach (var address in addresses) Platform.Current.OpenUrl(address);
         Assert.Equal([new Uri("https://example.org/a")], Platform.Current.OpenedUrls);
     }
 }

@@ -31,7 +31,8 @@ public sealed class TemplateTests : EngineTest
 
         var paths = dialog.GetComponentsInChildren<Transform>(includeInactive: true).Select(part => part.SceneObject.Path[4..]);
         Assert.Equal(
-            ["", "/Inside", "/Inside/Head", "/Inside/Head/Title", "/Inside/Body", "/Inside/Body/Row", "/Inside/Body/Row/Inside", "/Inside/Body/Last", "/ButtonClose"],
+            ["", "/Inside", "/Inside/Head", "/Inside/Head/Title", "/Inside/Body", "/Inside/Body/Row",
+                "/Inside/Body/Row/Inside", "/Inside/Body/Last", "/ButtonClose"],
             paths);
         Assert.Equal((300f, 5f), (dialog.Transform.Width, dialog.Transform.AnchoredPosition.Y));
         Assert.Equal((.5f, false), dialog.GetComponents<CanvasGroup>().Select(group => (group.Alpha, group.TakesPointer)).Single());
@@ -93,7 +94,8 @@ public sealed class TemplateTests : EngineTest
         Assert.Null(bundle.Load("ui/torn.png"));
         var note = ((SceneObject)bundle.Load(Bundle.AssetRoot + "ui/panel")!).GetComponent<Sample>()!.Note!;
         Assert.Equal("你好", note.Text);
-        Assert.Collection(Log, entry => Assert.StartsWith("ui/torn.png", entry.Message), entry => Assert.StartsWith("ui/panel: Sample.Tint", entry.Message));
+        Assert.Collection(Log, entry => Assert.StartsWith("ui/torn.png", entry.Message),
+            entry => Assert.StartsWith("ui/panel: Sample.Tint", entry.Message));
 
         texts.Unload();
         Assert.True(note == null);

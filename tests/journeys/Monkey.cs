@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-/// <summary>Taps, drags, types and resizes at random, mostly where there is something to press. One seed always plays the same game.</summary>
+/// <summary>Taps, drags, types and resizes at random, mostly where there is something to press. A seed decides it all.</summary>
 sealed class Monkey(HeadlessGame game, int seed)
 {
     static readonly string[] Words = ["1", "2", "3", "8", "0", "-1", "101", "99999999999", "", " ", "皮普", "{0}", "<color=#FF0000>", "😀"];

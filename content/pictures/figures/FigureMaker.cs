@@ -7,7 +7,10 @@ sealed class FigureMaker : RigMaker
 {
     const int PortraitSide = 192, CardWidth = 400, CardHeight = 480;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/figures"];
+    /// <summary>The figures, and the form in which the engine reads them.</summary>
+    public static readonly string[] RigInputs = ["pictures/figures", "../engine/skeletons"];
+
+    protected override IEnumerable<string> OwnInputs => RigInputs;
 
     protected override IEnumerable<PackedRig> Rigs() => Every<Figure>().AsParallel().Select(figure =>
         new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, figure.Animations));

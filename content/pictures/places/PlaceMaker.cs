@@ -5,7 +5,7 @@ namespace Pip.Content.Places;
 /// <summary>For each place its diorama and its battle map.</summary>
 sealed class PlaceMaker : RigMaker
 {
-    protected override IEnumerable<string> OwnInputs => ["pictures/figures", "pictures/places"];
+    protected override IEnumerable<string> OwnInputs => [.. FigureMaker.RigInputs, "pictures/places"];
 
     protected override IEnumerable<PackedRig> Rigs() => Every<Place>().AsParallel().Select(place =>
     {

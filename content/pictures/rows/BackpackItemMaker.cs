@@ -10,7 +10,7 @@ sealed class BackpackItemMaker : PictureMaker
     const float PlateInset = 14;
     const float Ink = 6.5f;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.FileOf<BackpackItemConfTable>()];
+    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
 
     public static string PathOf(BackpackItemConf item) => $"backpackitems/sprite/{item.Template}.png";
 

@@ -8,7 +8,7 @@ sealed class ItemPortraitMaker : PictureMaker
     const int Size = 600;
     const float Ink = 10;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.FileOf<BackpackItemConfTable>()];
+    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content)
     {

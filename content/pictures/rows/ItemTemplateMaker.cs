@@ -7,7 +7,7 @@ namespace Pip.Content;
 /// <summary>The template of every backpack item: its row's measures, given to <c>templates/pieces/backpack-item.xml</c>.</summary>
 sealed class ItemTemplateMaker : AssetMaker
 {
-    public override IEnumerable<string> Inputs => ["pictures/rows", TableRows.FileOf<BackpackItemConfTable>()];
+    public override IEnumerable<string> Inputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
 
     public override IEnumerable<AssetFile> Make(ContentFolder content) => content.CheckedItems().Select(item =>
         new AssetFile($"backpackitems/template/{item.Template}.xml", Encoding.UTF8.GetBytes(TemplateOf(item).ToString())));

@@ -11,6 +11,7 @@ sealed class RowPictureMaker : PictureMaker
     protected override IEnumerable<string> OwnInputs =>
     [
         "pictures/rows",
+        TableRows.Classes,
         TableRows.FileOf<ItemConfTable>(),
         TableRows.FileOf<SkillConfTable>(),
         TableRows.FileOf<NewFunctionOpenConfTable>(),

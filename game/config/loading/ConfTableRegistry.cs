@@ -23,11 +23,16 @@ public static partial class ConfTableRegistry
     public static void RegisterTableData(Type tableType, string json) =>
         RegisterTableData(tableType, Build(tableType, Encoding.UTF8.GetBytes(json)));
 
-    /// <summary>Loads all tables within the call, for tools and tests. The game loads them through <see cref="ConfApiManager"/>.</summary>
+    /// <summary>Loads all tables side by side within the call, for tools and tests. The game uses <see cref="ConfApiManager"/>.</summary>
     /// <exception cref="ConfTableException">A table is broken or repeats a key.</exception>
     public static void LoadAll(Func<string, byte[]> readAsset)
     {
-        foreach (var tableType in LoadList) RegisterTableData(tableType, Build(tableType, readAsset(ConfTable.AssetPath(tableType))));
+        var readings = LoadList.Select(tableType =>
+        {
+            var json = readAsset(ConfTable.AssetPath(tableType));
+            return Job.Run(() => Build(tableType, json));
+        }).ToList();
+        foreach (var table in readings.Select(reading => reading.Result)) RegisterTableData(table.GetType(), table);
     }
 
     /// <summary>Empties the registry, has every table loaded by the caller and waits until all are registered.</summary>

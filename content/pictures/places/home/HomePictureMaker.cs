@@ -5,7 +5,7 @@ namespace Pip.Content.Places;
 /// <summary>The layers of the home and start screens, the logo, the chest of rewards and the window's icon.</summary>
 sealed class HomePictureMaker : RigMaker
 {
-    protected override IEnumerable<string> OwnInputs => ["pictures/figures", "pictures/places"];
+    protected override IEnumerable<string> OwnInputs => [.. FigureMaker.RigInputs, "pictures/places"];
 
     protected override IEnumerable<PackedRig> Rigs() =>
         [Countryside.Sunshine().Pack("places/rays"), StartScene.Treasure().Pack("places/start-treasure")];

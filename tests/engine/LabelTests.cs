@@ -96,9 +96,11 @@ public sealed class LabelTests : DrawingTest
         Frame(0);
         Frame(1);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 2; frame < 12; frame++) Frame(frame);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        var next = 2;
+        Assert.Equal(0, Allocation.Of(() =>
+        {
+            for (var i = 0; i < 10; i++) Frame(next++);
+        }));
 
         label.Color = new Color(0, 0, 1);
         Frame(0);
@@ -110,7 +112,7 @@ public sealed class LabelTests : DrawingTest
             label.Transform.LocalScale = new Vector3(1 + .03f * MathF.Sin(number / 2));
             label.Transform.AnchoredPosition = new Vector2(number * 1.3f);
             label.Transform.Width = 300 + number;
-            label.Alpha = 1 - number / 20f;
+            label.Alpha = 1 - number / 100f;
             renderer.Draw(surface, Vector2.Zero);
         }
     }

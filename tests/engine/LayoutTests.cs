@@ -80,9 +80,7 @@ public sealed class LayoutTests : ScreenTest
         ShowCards(100);
         Game.MoveTo(Point(0, 50)).Step(5);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Game.Step(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(() => Game.Step(100)));
     }
 
     static Rect Box(float left, float top, float width, float height) => new(left, top, width, height);

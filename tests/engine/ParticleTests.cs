@@ -59,9 +59,7 @@ public sealed class ParticleTests : DrawingTest
         Effect(system => (system.Rate, system.Loops, system.Life) = (100, true, new Spread(1)));
         Step(120);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Step(120);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocation.Of(() => Step(120)));
         Assert.Equal(first, Chance.Range(0, 1000000));
     }
 

@@ -69,9 +69,10 @@ public sealed class LanguageTests : ServicesTest
         var text = label.GetComponent<LocalizationText>()!;
         text.SetKeyArguments(3);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < 100; frame++) text.RefreshLanguageText();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocation.Of(() =>
+        {
+            for (var frame = 0; frame < 100; frame++) text.RefreshLanguageText();
+        }));
         Assert.Equal("Wave 3", label.Text);
 
         LanguageTextManager.Instance.UpdateDynamicLanguageKeyValue("wave", "Wave {2}");

@@ -23,8 +23,11 @@ public static class Pictures
         foreach (var (index, line) in File.ReadLines(file).Index().Where(line => !line.Item.StartsWith('#')))
         {
             if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value]) continue;
+            var place = $"{Path.GetFileName(file)}({index + 1})";
             if (name.StartsWith(ShapePrefix, StringComparison.Ordinal)) Glyph.Add(name[ShapePrefix.Length..], value);
-            else (Book[name], Places[name]) = (value, $"{Path.GetFileName(file)}({index + 1})");
+            else if (Places.TryGetValue(name, out var first) && first != place)
+                throw new ContentException($"{place}: {name} already stands at {first}");
+            else (Book[name], Places[name]) = (value, place);
         }
     }
 

@@ -8,8 +8,6 @@ public sealed class BundleManifest(IReadOnlyDictionary<string, string[]> depende
 {
     public const string AssetName = "AssetBundleManifest";
 
-    public IEnumerable<string> BundleNames => dependencies.Keys;
-
     /// <summary>All that a bundle needs, directly or not: each once, those needed first in front, never the bundle itself.</summary>
     public List<string> GetAllDependencies(string bundle)
     {

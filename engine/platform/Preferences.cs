@@ -18,8 +18,6 @@ public static class Preferences
     public static void SetString(string key, string value) => Store[key] = value;
 
     public static void Delete(string key) => Store[key] = null;
-
-    public static void DeleteAll() => Store.Clear();
 }
 
 /// <summary>Tokens and keys, in a file of their own that only the user can read.</summary>

@@ -26,12 +26,6 @@ sealed class StoredValues(string file, bool isSecret)
         }
     }
 
-    public void Clear()
-    {
-        values = [];
-        hasChanges = true;
-    }
-
     /// <summary>A save that failed is tried again with the next change, and at the last chance, but not in every frame.</summary>
     public void SaveChanges(bool isLastChance)
     {

@@ -11,7 +11,7 @@ public sealed class HomeWindowTests
     public void Opened_a_hundred_times_and_closed_by_its_key_or_its_shade_it_leaves_nothing_behind(string window, string shade)
     {
         using var game = HeadlessGame.AtHome(_ => AppSetting.Instance!.enableDevGmDebug = true);
-        int SceneObjects() => game.World.Roots.Sum(root => root.GetComponentsInChildren<Transform>(includeInactive: true).Count());
+        int SceneObjects() => Census.Objects(game).Count;
         void OpenAndClose(string button)
         {
             UIManager.OpenUIAsync(window);

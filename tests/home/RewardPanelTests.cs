@@ -92,7 +92,6 @@ public sealed class RewardPanelTests : ItemPanelTest
         void Close(string button) =>
             Assert.False(Game.WaitUntil(() => Game.IsShown(panel)).Step(2).Tap($"{panel}/{button}").IsShown(panel));
 
-        int ObjectCount() =>
-            Game.Advance(3).World.Roots.Sum(root => root.GetComponentsInChildren<Transform>(includeInactive: true).Count());
+        int ObjectCount() => Census.Objects(Game.Advance(3)).Count;
     }
 }

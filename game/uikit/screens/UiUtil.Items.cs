@@ -6,14 +6,15 @@ public static partial class UiUtil
     public static void LoadBackpackItemSpriteImageOnly(int itemId, Image image, Vector2 imageOriginalSizeDelta, bool autoFitBestLaSheng)
     {
         image.SceneObject.SetActive(false);
-        PictureRequest.Load<SceneObject>(image, ItemTemplatePath(itemId), PictureIn, () =>
-        {
-            var (room, own) = (imageOriginalSizeDelta, image.NativeSize);
-            image.Transform.Size = autoFitBestLaSheng || room.X < own.X || room.Y < own.Y ? Fitted(own, room) : own;
-        });
+        PictureRequest.Load<SceneObject>(image, ItemTemplatePath(itemId), PictureIn,
+            () => image.Transform.Size = SizeWithin(imageOriginalSizeDelta, image.NativeSize, autoFitBestLaSheng));
 
         static Sprite? PictureIn(SceneObject template) => template.Transform.Find("ItemSprite")?.GetComponent<SpriteRenderer>()?.Sprite;
     }
+
+    /// <summary>The size of a picture in a room, in its own proportions; a smaller one grows to the room only when asked.</summary>
+    public static Vector2 SizeWithin(Vector2 room, Vector2 own, bool grows) =>
+        grows || room.X < own.X || room.Y < own.Y ? Fitted(own, room) : own;
 
     /// <summary>Puts a backpack item under a root, only to be looked at. A tap runs the callback, or else describes the item.</summary>
     public static void LoadBackpackItemSpriteForUIDisplay(
@@ -39,13 +40,14 @@ public static partial class UiUtil
     }
 
     /// <summary>Shows a copy of a skill's icon under a parent; a tap on it opens the given description.</summary>
-    public static void LoadSkillIconItemInParent(SceneObject skillIconTemplate, Transform iconParent, int skillId, Component? descCtrl)
+    public static void LoadSkillIconItemInParent(
+        SceneObject skillIconTemplate, Transform iconParent, int skillId, ProfileSkillDescCtrl? descCtrl)
     {
         if (SkillConfTable.Instance.GetRecord(skillId) is not { } skill) return;
         var icon = skillIconTemplate.CopyTo(iconParent);
         icon.Transform.Position = iconParent.Position;
         icon.Transform.LocalScale = Vector3.One;
-        icon.GetComponent<ISkillIcon>()?.RefreshContent(skill, descCtrl);
+        icon.GetComponent<PlayerProfileSkillIconCtrl>()?.RefreshContent(skill, descCtrl);
         icon.SetActive(true);
     }
 

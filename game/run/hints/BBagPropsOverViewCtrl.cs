@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The backpack's totals of healing, damage and shield, and what dropping the dragged item would change.</summary>
+public sealed class BBagPropsOverViewCtrl : Component
+{
+    public Transform HpHealRootTransform = null!;
+    public Label TextHpHeal = null!;
+    public Label TextHpHealChange = null!;
+    public Shine HpShiny = null!;
+    public Transform HpIconTransform = null!;
+
+    public Transform DamageRootTransform = null!;
+    public Label TextDamage = null!;
+    public Label TextDamageChange = null!;
+    public Shine DamageShiny = null!;
+    public Transform DamageIconTransform = null!;
+
+    public Transform ShieldRootTransform = null!;
+    public Label TextShield = null!;
+    public Label TextShieldChange = null!;
+    public Shine ShieldShiny = null!;
+    public Transform ShieldIconTransform = null!;
+
+    public float IconShakePower = 70;
+    public float IconShakeTime = .3f;
+
+    public void SetHpHeal(int val, bool showAnimation)
+    {
+        Show(val, TextHpHeal, TextHpHealChange);
+        if (showAnimation) Jump(HpHealRootTransform, HpShiny, HpIconTransform);
+    }
+
+    public void SetDamage(int val, bool showAnimation)
+    {
+        Show(val, TextDamage, TextDamageChange);
+        if (showAnimation) Jump(DamageRootTransform, DamageShiny, DamageIconTransform);
+    }
+
+    public void SetShield(int val, bool showAnimation)
+    {
+        Show(val, TextShield, TextShieldChange);
+        if (showAnimation) Jump(ShieldRootTransform, ShieldShiny, ShieldIconTransform);
+    }
+
+    public void ShowHpHealChangeHint(int val) => TextHpHealChange.Text = ChangeText(val);
+
+    public void ShowDamageChangeHint(int val) => TextDamageChange.Text = ChangeText(val);
+
+    public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val);
+
+    public void HideAllTextChanges() => TextHpHealChange.Text = TextDamageChange.Text = TextShieldChange.Text = "";
+
+    protected override void OnWake()
+    {
+        HideAllTextChanges();
+        TextHpHeal.Text = TextDamage.Text = TextShield.Text = "0";
+    }
+
+    static string ChangeText(int change) => change switch
+    {
+        > 0 => $"<color=#24FA08>+{change}</color>",
+        < 0 => string.Create(CultureInfo.InvariantCulture, $"<color=#FA3209>{change}</color>"),
+        _ => "",
+    };
+
+    static void Show(int total, Label value, Label change) =>
+        (value.Text, change.Text) = (total.ToString(CultureInfo.InvariantCulture), "");
+
+    void Jump(Transform root, Shine shine, Transform icon)
+    {
+        root.StopTweens();
+        root.LocalScale = Vector3.One;
+        root.TweenScale(1.3f, .15f).Looped(2, backAndForth: true);
+        shine.Play();
+        icon.StopTweens();
+        icon.LocalAngle = 0;
+        icon.ShakeAngles(new Vector3(0, 0, IconShakePower), IconShakeTime);
+    }
+}

@@ -44,6 +44,7 @@ public sealed class World : IDisposable
     internal HookSchedule Hooks { get; } = new();
     internal TaskSchedule Tasks { get; } = new();
     internal TweenSchedule Tweens { get; } = new();
+    internal Contacts Contacts { get; } = new();
     internal StoredValues StoredPreferences { get; }
     internal StoredValues StoredSecrets { get; }
     internal DrawOrder DrawOrder { get; } = new();
@@ -63,7 +64,11 @@ public sealed class World : IDisposable
         Hooks.RunStarts();
         Input.Dispatch();
         Hooks.RunStarts();
-        while (Clock.BeginFixedStep()) Hooks.Run(Hook.FixedUpdate);
+        while (Clock.BeginFixedStep())
+        {
+            Hooks.Run(Hook.FixedUpdate);
+            Contacts.Step();
+        }
         Hooks.RunStarts();
         Hooks.Run(Hook.Update);
         Tweens.Step(Clock.DeltaTime);

@@ -13,7 +13,15 @@ public sealed class SpriteMask : Component
 
     internal Rect Rect => Sprite == null ? Transform.Rect : Sprite.Rect.Transformed(Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit));
 
-    protected override void OnEnable() => DrawOrder.Current.Masks.Add(this);
+    protected override void OnEnable()
+    {
+        Transform.RunningMask = this;
+        DrawOrder.Current.RunningMasks++;
+    }
 
-    protected override void OnDisable() => DrawOrder.Current.Masks.Remove(this);
+    protected override void OnDisable()
+    {
+        Transform.RunningMask = null;
+        DrawOrder.Current.RunningMasks--;
+    }
 }

@@ -19,14 +19,10 @@ public sealed class SpriteRenderer : Visual
     }
 
     /// <summary>The upright bounds of the picture in the world's x and y.</summary>
-    public Rect Bounds
-    {
-        get
-        {
-            var toWorld = PixelsToUnits * Projection.Flatten(Transform.LocalToWorld, Matrix4x4.Identity);
-            return (Sprite.OrNull()?.Rect ?? default).Transformed(toWorld);
-        }
-    }
+    public Rect Bounds => BoundsSeenBy(Matrix4x4.Identity);
+
+    /// <summary>The bounds of a picture that lies on the ground: x is the world's x, y the world's z.</summary>
+    public Rect GroundBounds => BoundsSeenBy(Matrix4x4.Identity with { M22 = 0, M32 = 1 });
 
     internal override Sprite? NeededPicture => Sprite;
 
@@ -34,4 +30,7 @@ public sealed class SpriteRenderer : Visual
     {
         if (Sprite is { IsDestroyed: false } sprite) painter.DrawSprite(sprite, PixelsToUnits, Color, Material);
     }
+
+    Rect BoundsSeenBy(in Matrix4x4 view) =>
+        (Sprite.OrNull()?.Rect ?? default).Transformed(PixelsToUnits * Projection.Flatten(Transform.LocalToWorld, view));
 }

@@ -10,13 +10,15 @@ public class TouchArea : Component, ITouchArea
     public const float SmallestSize = 88;
 
     /// <summary>In the object's own space.</summary>
-    public Rect Area => Transform.Size == default && GetComponent<SpriteRenderer>()?.Sprite is { } sprite
-        ? sprite.Rect.Transformed(Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit))
-        : Transform.Rect;
+    public Rect Area => AreaOf(Transform);
 
     public virtual bool TakesPointer => true;
 
     public bool Contains(Vector2 local) => Area.Contains(local);
+
+    internal static Rect AreaOf(Transform target) => target.Size == default && target.GetComponent<SpriteRenderer>()?.Sprite is { } sprite
+        ? sprite.Rect.Transformed(Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit))
+        : target.Rect;
 
     /// <summary>The area with the margin that brings it to the smallest size; none if it is large enough.</summary>
     internal Rect? Widened(in Matrix3x2 toScreen)

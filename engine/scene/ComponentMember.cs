@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Pip.Engine;
@@ -19,6 +20,9 @@ sealed class ComponentMember(MemberInfo info)
 
     public bool IsDerived { get; } = info.IsDefined(typeof(DerivedAttribute));
 
+    /// <summary>Of a class that no template can give and no copy can duplicate.</summary>
+    public bool HoldsPlainObject { get; } = IsPlain(info is FieldInfo field ? field.FieldType : ((PropertyInfo)info).PropertyType);
+
     public bool IsTextKey => info.IsDefined(typeof(TextKeyAttribute));
 
     public bool AllowsNull => (info is FieldInfo own
@@ -33,4 +37,8 @@ sealed class ComponentMember(MemberInfo info)
         if (info is FieldInfo field) field.SetValue(component, value);
         else ((PropertyInfo)info).SetValue(component, value);
     }
+
+    static bool IsPlain(Type type) => type.IsClass && type != typeof(string) && !type.IsAssignableTo(typeof(EngineObject))
+        && !type.IsAssignableTo(typeof(IList)) && !type.IsAssignableTo(typeof(IDictionary))
+        && type.GetMethod("Parse", [typeof(string)]) == null;
 }

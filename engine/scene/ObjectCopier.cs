@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Pip.Engine;
 
-/// <summary>Copies a tree of objects. References into the tree point into the copy; lists are copied, all other values shared.</summary>
+/// <summary>
+/// Copies a tree of objects. References into the tree point into the copy, and lists and dictionaries are copied. Any other object
+/// that a component makes for itself stays its own; what it was given is shared.
+/// </summary>
 sealed class ObjectCopier
 {
     readonly Dictionary<SceneMember, SceneMember> copies = [];
@@ -13,10 +16,14 @@ sealed class ObjectCopier
     {
         var copier = new ObjectCopier();
         var copy = copier.CopyTree(original, null);
-        foreach (var (from, to) in copier.components)
-            foreach (var member in ComponentType.Of(from.GetType()).Members)
-                if (!member.IsDerived) member.Set(to, copier.CopyValue(member.Get(from)));
+        foreach (var (from, to) in copier.components) copier.CopyMembers(from, to);
         return copy;
+    }
+
+    void CopyMembers(Component from, Component to)
+    {
+        foreach (var member in ComponentType.Of(from.GetType()).Members)
+            if (!member.IsDerived && !(member.HoldsPlainObject && member.Get(to) != null)) member.Set(to, CopyValue(member.Get(from)));
     }
 
     SceneObject CopyTree(SceneObject original, Transform? parent)
@@ -24,7 +31,7 @@ sealed class ObjectCopier
         var copy = new SceneObject(original.Name, parent, inScene: false)
         {
             Tag = original.Tag,
-            Layer = original.Layer,
+            OwnLayer = original.OwnLayer,
             ActiveSelf = original.ActiveSelf,
         };
         copy.Transform.CopyPlacement(original.Transform);
@@ -56,6 +63,10 @@ sealed class ObjectCopier
                 var items = (IList)Activator.CreateInstance(list.GetType())!;
                 foreach (var item in list) items.Add(CopyValue(item));
                 return items;
+            case IDictionary dictionary when dictionary.GetType().GetConstructor([]) != null:
+                var entries = (IDictionary)Activator.CreateInstance(dictionary.GetType())!;
+                foreach (DictionaryEntry entry in dictionary) entries[CopyValue(entry.Key)!] = CopyValue(entry.Value);
+                return entries;
             default:
                 return value;
         }

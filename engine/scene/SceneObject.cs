@@ -3,8 +3,6 @@ namespace Pip.Engine;
 /// <summary>A named node of the scene that carries components. The objects of a template are dormant: they never become active.</summary>
 public sealed class SceneObject : SceneMember
 {
-    int layer;
-
     /// <summary>Makes an empty active object in the scene.</summary>
     public SceneObject(string name, Transform? parent = null) : this(name, null, inScene: false) =>
         Transform.SetParent(parent, keepWorldPlacement: false);
@@ -21,13 +19,13 @@ public sealed class SceneObject : SceneMember
 
     public string Tag { get; set; } = "";
 
-    /// <summary>Decides which camera sees the object.</summary>
+    /// <summary>From 0 to 31; decides which camera draws the object. Until it is set, it is the parent's.</summary>
     public int Layer
     {
-        get => layer;
+        get => OwnLayer ?? Transform.Parent?.SceneObject.Layer ?? 0;
         set
         {
-            layer = value;
+            OwnLayer = value;
             if (ActiveInHierarchy) World.Current.OrderVersion++;
         }
     }
@@ -42,7 +40,9 @@ public sealed class SceneObject : SceneMember
     /// <summary>The names from the root down to this object, joined by "/".</summary>
     public string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
 
+    internal int? OwnLayer { get; set; }
     internal List<Component> ComponentList { get; } = [];
+
     /// <summary>Past saving: its destroy hooks are running, or have run.</summary>
     internal bool IsDying { get; private set; }
 
@@ -52,22 +52,7 @@ public sealed class SceneObject : SceneMember
     private protected override SceneObject Owner => this;
 
     /// <summary>Finds an active object by its name, or by a path of names such as "Canvas/UIGameHome".</summary>
-    public static SceneObject? Find(string nameOrPath)
-    {
-        var names = nameOrPath.Split('/');
-        return Search(World.Current.RootList, 0, anyDepth: names.Length == 1);
-
-        SceneObject? Search(IReadOnlyList<Transform> candidates, int step, bool anyDepth)
-        {
-            foreach (var candidate in candidates)
-            {
-                if (!candidate.SceneObject.ActiveInHierarchy || candidate.Name != names[step]) continue;
-                if (step == names.Length - 1) return candidate.SceneObject;
-                if (Search(candidate.Children, step + 1, anyDepth: false) is { } found) return found;
-            }
-            return anyDepth ? candidates.Select(other => Search(other.Children, 0, true)).FirstOrDefault(found => found != null) : null;
-        }
-    }
+    public static SceneObject? Find(string nameOrPath) => Search(World.Current.RootList, nameOrPath, anyDepth: !nameOrPath.Contains('/'));
 
     public void SetActive(bool active)
     {
@@ -117,6 +102,22 @@ public sealed class SceneObject : SceneMember
         (component.SceneObject, component.Transform) = (this, Transform);
         ComponentList.Add(component);
         return component;
+    }
+
+    static SceneObject? Search(List<Transform> candidates, ReadOnlySpan<char> path, bool anyDepth)
+    {
+        var slash = path.IndexOf('/');
+        var name = slash < 0 ? path : path[..slash];
+        foreach (var candidate in candidates)
+        {
+            if (!candidate.SceneObject.ActiveInHierarchy || !name.SequenceEqual(candidate.Name)) continue;
+            if (slash < 0) return candidate.SceneObject;
+            if (Search(candidate.ChildList, path[(slash + 1)..], anyDepth: false) is { } found) return found;
+        }
+        if (!anyDepth) return null;
+        foreach (var candidate in candidates)
+            if (candidate.SceneObject.ActiveInHierarchy && Search(candidate.ChildList, path, anyDepth: true) is { } found) return found;
+        return null;
     }
 
     void RunDestroyHooks()

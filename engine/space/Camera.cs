@@ -20,7 +20,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Bit n is set when the camera sees the objects of layer n.</summary>
+    /// <summary>Bit n is set when the camera sees the objects of layer n. Of several that see a layer, the frontmost draws it.</summary>
     public int LayerMask
     {
         get;
@@ -43,6 +43,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>The one camera that draws an object, if any does.</summary>
+    public static Camera? Seeing(SceneObject target) => Seeing(target.Layer);
+
     public Vector2 WorldToScreenPoint(Vector3 world) =>
         Transform.InverseTransformPoint(world).AsVector2() * PixelsPerUnit + Screen.Size / 2;
 
@@ -59,6 +62,14 @@ public sealed class Camera : Component
     }
 
     public bool RectContains(Transform rectangle, Vector2 screen) => rectangle.Rect.Contains(ScreenToLocalPoint(rectangle, screen));
+
+    internal static Camera? Seeing(int layer)
+    {
+        Camera? front = null;
+        foreach (var camera in World.Current.Cameras)
+            if ((camera.LayerMask >> layer & 1) != 0 && (front is null || camera.Depth > front.Depth)) front = camera;
+        return front;
+    }
 
     protected override void OnEnable() => World.Current.Cameras.Add(this);
 

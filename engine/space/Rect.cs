@@ -12,6 +12,17 @@ public readonly record struct Rect(Vector2 Min, Vector2 Size)
 
     public static Rect Between(Vector2 min, Vector2 max) => new(min, max - min);
 
+    /// <summary>Reads "x y width height".</summary>
+    public static Rect Parse(string text)
+    {
+        var numbers = TemplateValues.Numbers(text, 4);
+        return new Rect(numbers[0], numbers[1], numbers[2], numbers[3]);
+    }
+
+    public bool Overlaps(Rect other) => Vector2.LessThanAll(Min, other.Max) && Vector2.LessThanAll(other.Min, Max);
+
+    public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
     public Rect Grown(float by) => new(Min - new Vector2(by), Size + new Vector2(2 * by));
 
     /// <summary>What both cover; it has no size where they don't meet.</summary>

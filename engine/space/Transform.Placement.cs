@@ -31,14 +31,14 @@ public sealed partial class Transform
     public Vector3 LocalAngles
     {
         get => localAngles;
-        set => Change(ref localAngles, Wrap(value));
+        set => Change(ref localAngles, Turns.Wrap(value));
     }
 
-    /// <summary>The sum of the angles down to here: exact within one plane, which is all that sprites need.</summary>
+    /// <summary>The turn in the world; exact as long as all turns lie in one plane.</summary>
     public Vector3 Angles
     {
-        get => Parent is null ? localAngles : Wrap(Parent.Angles + localAngles);
-        set => LocalAngles = value - (Parent?.Angles ?? default);
+        get => Parent is null ? localAngles : Turns.Combine(Turns.Mirrored(localAngles, Parent.WorldScale), Parent.Angles);
+        set => LocalAngles = Parent is null ? value : Turns.Mirrored(Turns.Inside(value, Parent.Angles), Parent.WorldScale);
     }
 
     /// <summary>The local turn in the screen's plane, counter-clockwise.</summary>
@@ -56,8 +56,8 @@ public sealed partial class Transform
 
     public Vector3 WorldScale
     {
-        get => Parent is null ? localScale : Parent.WorldScale * localScale;
-        set => LocalScale = value / NeverZero(Parent?.WorldScale ?? Vector3.One);
+        get => ScaleFromAbove * localScale;
+        set => LocalScale = value / NeverZero(ScaleFromAbove);
     }
 
     public ref readonly Matrix4x4 LocalToWorld
@@ -69,6 +69,21 @@ public sealed partial class Transform
         }
     }
 
+    /// <summary>How much the parents stretch each of the own axes, which a turn may have swapped.</summary>
+    Vector3 ScaleFromAbove
+    {
+        get
+        {
+            var outer = Parent?.WorldScale ?? Vector3.One;
+            var amount = Vector3.Abs(outer);
+            if (localAngles == default || (amount.X == amount.Y && (amount.X == amount.Z || localAngles is { X: 0, Y: 0 }))) return outer;
+            var turn = Turns.ToMatrix(localAngles);
+            return Vector3.CopySign(new Vector3(Stretch(turn.X), Stretch(turn.Y), Stretch(turn.Z)), outer);
+
+            float Stretch(Vector4 axis) => (axis.AsVector3() * amount).Length();
+        }
+    }
+
     public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
 
     public Vector3 TransformVector(Vector3 local) => Vector3.TransformNormal(local, LocalToWorld);
@@ -77,7 +92,7 @@ public sealed partial class Transform
     public Vector3 InverseTransformPoint(Vector3 world)
     {
         var point = (Parent?.InverseTransformPoint(world) ?? world) - LocalPosition;
-        if (localAngles != default) point = Vector3.Transform(point, Matrix4x4.Transpose(Rotation(localAngles)));
+        if (localAngles != default) point = Vector3.Transform(point, Matrix4x4.Transpose(Turns.ToMatrix(localAngles)));
         return point / NeverZero(localScale);
     }
 
@@ -110,27 +125,11 @@ public sealed partial class Transform
         if (Parent is { isStale: true }) Parent.Recompute();
         size = sizeDelta + (anchorMax - anchorMin) * (Parent?.size ?? default);
         var local = Matrix4x4.CreateScale(localScale);
-        if (localAngles != default) local *= Rotation(localAngles);
+        if (localAngles != default) local *= Turns.ToMatrix(localAngles);
         local.Translation = LocalPosition;
         localToWorld = Parent is null ? local : local * Parent.localToWorld;
         isStale = false;
     }
-
-    static Matrix4x4 Rotation(Vector3 degrees)
-    {
-        // In half turns, sine and cosine are exact at right angles.
-        var (sin, cos) = float.SinCosPi(degrees.Z / 180);
-        var turn = Matrix4x4.Identity with { M11 = cos, M12 = sin, M21 = -sin, M22 = cos };
-        if (degrees.X == 0 && degrees.Y == 0) return turn;
-        (sin, cos) = float.SinCosPi(degrees.X / 180);
-        turn *= Matrix4x4.Identity with { M22 = cos, M23 = sin, M32 = -sin, M33 = cos };
-        (sin, cos) = float.SinCosPi(degrees.Y / 180);
-        return turn * (Matrix4x4.Identity with { M11 = cos, M13 = -sin, M31 = sin, M33 = cos });
-    }
-
-    static Vector3 Wrap(Vector3 degrees) => new(Wrap(degrees.X), Wrap(degrees.Y), Wrap(degrees.Z));
-
-    static float Wrap(float degrees) => degrees is >= 0 and < 360 ? degrees : (degrees % 360 + 360) % 360;
 
     static Vector3 NeverZero(Vector3 scale) => new(scale.X == 0 ? 1 : scale.X, scale.Y == 0 ? 1 : scale.Y, scale.Z == 0 ? 1 : scale.Z);
 }

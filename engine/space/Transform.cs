@@ -28,6 +28,9 @@ public sealed partial class Transform : Component
 
     internal List<Transform> ChildList { get; } = [];
 
+    /// <summary>Saves the draw order a search through the components of every object.</summary>
+    internal SpriteMask? RunningMask { get; set; }
+
     /// <summary>Stands at the top of the scene, unlike the top of a template.</summary>
     internal bool IsRoot { get; private set; }
 
@@ -61,7 +64,7 @@ public sealed partial class Transform : Component
         }
         if (parent != null && parent.IsWithin(this)) throw new InvalidOperationException($"{SceneObject.Path} can't go below itself.");
 
-        var (position, angles, scale, size) = (Position, Angles, WorldScale, Size);
+        var (position, angles, scale, size) = keepWorldPlacement ? (Position, Angles, WorldScale, Size) : default;
         Attach(parent, inScene: true);
         if (keepWorldPlacement) (Size, Position, Angles, WorldScale) = (size, position, angles, scale);
         if (SceneObject.ActiveInHierarchy) World.Current.OrderVersion++;

@@ -10,6 +10,7 @@ public enum Ease
     InQuart, OutQuart, InOutQuart,
     InQuint, OutQuint, InOutQuint,
     InExpo, OutExpo, InOutExpo,
+    InCirc, OutCirc, InOutCirc,
     InBack, OutBack, InOutBack,
     InElastic, OutElastic, InOutElastic,
     InBounce, OutBounce, InOutBounce,
@@ -24,9 +25,9 @@ public static class Easing
     {
         Ease.Linear => time,
         Ease.InSine or Ease.InQuad or Ease.InCubic or Ease.InQuart or Ease.InQuint or Ease.InExpo or Ease.InBack or Ease.InElastic
-            or Ease.InBounce => In(ease, time),
+            or Ease.InCirc or Ease.InBounce => In(ease, time),
         Ease.OutSine or Ease.OutQuad or Ease.OutCubic or Ease.OutQuart or Ease.OutQuint or Ease.OutExpo or Ease.OutBack or Ease.OutElastic
-            or Ease.OutBounce => 1 - In(ease, 1 - time),
+            or Ease.OutCirc or Ease.OutBounce => 1 - In(ease, 1 - time),
         _ => time < .5f ? In(ease, 2 * time) / 2 : 1 - In(ease, 2 - 2 * time) / 2,
     };
 
@@ -39,6 +40,7 @@ public static class Easing
         Ease.InQuart or Ease.OutQuart or Ease.InOutQuart => t * t * t * t,
         Ease.InQuint or Ease.OutQuint or Ease.InOutQuint => t * t * t * t * t,
         Ease.InExpo or Ease.OutExpo or Ease.InOutExpo => float.Exp2(10 * (t - 1)),
+        Ease.InCirc or Ease.OutCirc or Ease.InOutCirc => 1 - MathF.Sqrt(1 - t * t),
         Ease.InBack or Ease.OutBack => t * t * ((Overshoot + 1) * t - Overshoot),
         Ease.InOutBack => t * t * ((Overshoot * 1.525f + 1) * t - Overshoot * 1.525f),
         Ease.InElastic or Ease.OutElastic or Ease.InOutElastic => float.Exp2(10 * (t - 1)) * float.CosPi((t - 1) / .15f),

@@ -41,22 +41,13 @@ public sealed class OnClick : Component
 
     Action BindCall()
     {
-        if (Call.Split('.') is not [var className, var name] || ComponentType.Named(className)?.Type is not { } type)
-            throw new InvalidDataException($"\"{Call}\" should be a component's class, a dot and an operation");
-
+        var (type, name) = NamedOperation.Split(Call);
         var count = With == null ? 0 : 1;
         var operation = Array.Find(type.GetMethods(), method => method.Name == name && method.GetParameters().Length == count)
-            ?? throw new InvalidDataException($"{className} has no public operation {name} that takes {count} argument(s)");
-        var receiver = operation.IsStatic ? null : Receiver(type);
+            ?? throw new InvalidDataException($"{type.Name} has no public operation {name} that takes {count} argument(s)");
+        var receiver = operation.IsStatic ? null : NamedOperation.Receiver(type, Target?.Transform ?? Transform, Target is null);
         object?[] arguments = With == null ? [] : [Constant(With, operation.GetParameters()[0].ParameterType)];
         return () => operation.Invoke(receiver, BindingFlags.DoNotWrapExceptions, null, arguments, null);
-    }
-
-    Component Receiver(Type type)
-    {
-        for (var at = Target?.Transform ?? Transform; at is not null; at = Target is null ? at.Parent : null)
-            if (at.SceneObject.ComponentList.Find(type.IsInstanceOfType) is { } found) return found;
-        throw new InvalidDataException($"there is no {type.Name} on {Target?.Path ?? "the button or above it"}");
     }
 
     static object Constant(string text, Type type) => type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type);

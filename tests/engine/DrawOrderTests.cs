@@ -31,6 +31,40 @@ public sealed class DrawOrderTests : DrawingTest
         Assert.Equal("ground lifted sunk sibling parent child above", Order);
     }
 
+    [Fact]
+    public void A_layer_is_inherited_and_drawn_by_one_camera_and_what_stands_further_back_is_drawn_first()
+    {
+        var top = Show("""
+            <Object>
+              <Camera Name="Battle" Depth="-1" LayerMask="257"/>
+              <Image Name="screen"/>
+              <Object Name="Field" Layer="8">
+                <Image Name="near"><DepthGroup/><Image Name="hat" At="0 0 9"/><Image Name="shadow" SortingOrder="-1"/></Image>
+                <Image Name="far" At="0 0 5"><DepthGroup/></Image>
+                <Image Name="ground"/>
+                <Image Name="unseen" Layer="9"/>
+              </Object>
+            </Object>
+            """).Transform;
+        Assert.Equal("shadow ground far near hat screen", Order);
+
+        top.Find("Field/far")!.LocalPosition = new Vector3(0, 50, -1);
+        Assert.Equal("shadow ground near hat far screen", Order);
+
+        top.Find("Field/ground")!.SetParent(top, keepWorldPlacement: true);
+        Assert.Equal("shadow near hat far screen ground", Order);
+    }
+
+    [Fact]
+    public void A_line_runs_through_points_of_the_world_and_repeats_its_picture()
+    {
+        var line = Show("""<LineRenderer Name="Line" Angle="90 0 0" Points="0 0 0, 2 0 5, 2 0 0, 2 2 0" Width="0.4" TileLength="1"/>""");
+        line.GetComponent<LineRenderer>()!.Sprite = Picture(64, (x, _) => x < 32 ? SKColors.Red : SKColors.Blue);
+
+        Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Red, SKColors.Blue], ColorsAt((25, 0), (75, 15), (125, -15), (210, 175)));
+        Assert.Equal([Nothing, Nothing, Nothing], ColorsAt((75, 25), (-5, 0), (100, 100)));
+    }
+
     [Theory]
     [InlineData(0, 0, "Back")] // through the hole, and through what doesn't take the pointer
     [InlineData(300, 0, "Shade")]

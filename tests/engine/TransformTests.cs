@@ -45,6 +45,39 @@ public sealed class TransformTests : EngineTest
         Assert.Equal(new Vector3(10, 8, 0), follows.Position);
     }
 
+    [Theory]
+    [InlineData("0 0 20", "-1 1 1")]
+    [InlineData("90 0 0", "2 2 2")]
+    [InlineData("90 0 30", "1 -1 1")]
+    [InlineData("10 200 70", "-3 3 3")]
+    public void Below_a_mirrored_or_flat_parent_an_object_can_stay_as_it_was(string angles, string scale)
+    {
+        var parent = Template($"""<Object At="1 2 3" Angle="{angles}" Scale="{scale}"/>""").CopyTo(null).Transform;
+        var child = Template("""<Object At="4 0 1" Angle="0 0 40" Scale="1 2 3"/>""").CopyTo(null).Transform;
+        var before = child.TransformPoint(Vector3.One);
+
+        child.SetParent(parent, keepWorldPlacement: true);
+        AssertNear(before, child.TransformPoint(Vector3.One));
+        Assert.Equal(40, child.Angles.Z, tolerance: .01f);
+    }
+
+    [Fact]
+    public void An_object_looks_at_any_point_and_revolves_about_one()
+    {
+        var flat = Template("""<Object Angle="90 0 0"/>""").CopyTo(null).Transform;
+        var own = new SceneObject("own", flat).Transform;
+        foreach (var target in (Vector3[])[new(3, 0, 4), new(-1, 2, -2), Vector3.UnitY, -Vector3.UnitY, Vector3.UnitX])
+        {
+            own.LookAt(target);
+            AssertNear(Vector3.Normalize(target), own.TransformVector(Vector3.UnitZ));
+        }
+        AssertNear(Vector3.UnitY, own.Up);
+
+        own.RotateAround(new Vector3(0, 5, -2), Vector3.UnitY, 90);
+        AssertNear(new Vector3(2, 0, -2), own.Position);
+        AssertNear(-Vector3.UnitZ, own.Forward);
+    }
+
     [Fact]
     public void Cameras_convert_both_ways_in_any_window_also_looking_down()
     {
@@ -53,4 +86,6 @@ public sealed class TransformTests : EngineTest
         Assert.Equal(new Vector2(540, 960), above.WorldToScreenPoint(new Vector3(9, 0, 16)));
         Assert.Equal(new Vector3(-9, 0, -16), above.ScreenToWorldPoint(Vector2.Zero, depth: 20));
     }
+
+    static void AssertNear(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < .001f, $"{actual}");
 }

@@ -96,7 +96,7 @@ public sealed partial class HeadlessGame
 
     Vector2 ScreenPoint(SceneObject target, Vector2 share)
     {
-        var camera = FindAll<Camera>().Where(camera => (camera.LayerMask >> target.Layer & 1) != 0).MaxBy(camera => camera.Depth)
+        var camera = Camera.Seeing(target)
             ?? throw Log.Failure($"No camera sees {target.Path}.");
         var area = target.GetComponent<TouchArea>()?.Area ?? target.Transform.Rect;
         return camera.WorldToScreenPoint(target.Transform.TransformPoint(new Vector3(area.Min + area.Size * share, 0)));

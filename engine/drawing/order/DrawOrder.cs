@@ -6,15 +6,14 @@ namespace Pip.Engine;
 readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope);
 
 /// <summary>
-/// All that is drawn or can be touched, from the back to the front: by camera depth, sorting layer, order number and place in the
-/// hierarchy. The list is made anew only when it is asked for after a change.
+/// All that is drawn or can be touched, from the back to the front: by camera depth, sorting layer, order number, depth group and place
+/// in the hierarchy. The list is made anew only when it is asked for after a change.
 /// </summary>
 public sealed class DrawOrder
 {
     readonly List<DrawEntry> entries = [];
-    readonly List<long> keys = [];
+    readonly List<Int128> keys = [];
     readonly List<DrawScope> scopes = [];
-    readonly List<Camera> cameras = [];
     int scopesInUse;
     int version = -1;
 
@@ -26,12 +25,15 @@ public sealed class DrawOrder
     /// <summary>As they were last refreshed.</summary>
     internal ReadOnlySpan<DrawEntry> Entries => CollectionsMarshal.AsSpan(entries);
 
-    /// <summary>The running masks.</summary>
-    internal List<SpriteMask> Masks { get; } = [];
+    /// <summary>The running depth groups.</summary>
+    internal List<DepthGroup> DepthGroups { get; } = [];
+
+    /// <summary>While there are none, nobody looks for one.</summary>
+    internal int RunningMasks { get; set; }
 
     internal ReadOnlySpan<DrawEntry> Refresh()
     {
-        if (version != World.Current.OrderVersion) Rebuild(World.Current);
+        if (DepthGroup.Sort(DepthGroups) || version != World.Current.OrderVersion) Rebuild(World.Current);
         for (var i = 0; i < scopesInUse; i++) scopes[i].Refresh();
         return Entries;
     }
@@ -42,33 +44,33 @@ public sealed class DrawOrder
         entries.Clear();
         keys.Clear();
         scopesInUse = 0;
-        cameras.Clear();
-        cameras.AddRange(world.Cameras);
-        cameras.Sort(static (a, b) => (a.Depth, a.InstanceId).CompareTo((b.Depth, b.InstanceId)));
+        if (world.Cameras.Count == 0) return;
 
-        var first = 0;
-        for (var i = 0; i < cameras.Count; i++)
-        {
-            var top = new Inherited(NewScope(null, cameras[i]));
-            foreach (var root in world.RootList) Collect(root, top);
-            if (i + 1 < cameras.Count && cameras[i + 1].Depth == cameras[i].Depth) continue;
-            SortFrom(first);
-            first = entries.Count;
-        }
+        // One walk serves all cameras: each object goes to the one that sees its layer.
+        var camera = Camera.Seeing(layer: 0);
+        var top = new Inherited(NewScope(null, camera ?? world.Cameras[0])) { IsSeen = camera is not null };
+        foreach (var root in world.RootList) Collect(root, top);
+        Sort();
     }
 
-    void SortFrom(int first)
+    void Sort()
     {
-        var added = CollectionsMarshal.AsSpan(keys)[first..];
+        var all = CollectionsMarshal.AsSpan(keys);
         var sorted = 1;
-        while (sorted < added.Length && added[sorted - 1] < added[sorted]) sorted++;
-        if (sorted < added.Length) added.Sort(CollectionsMarshal.AsSpan(entries)[first..]);
+        while (sorted < all.Length && all[sorted - 1] < all[sorted]) sorted++;
+        if (sorted < all.Length) all.Sort(CollectionsMarshal.AsSpan(entries));
     }
 
     void Collect(Transform node, Inherited state)
     {
         var target = node.SceneObject;
         if (!target.ActiveInHierarchy) return;
+        if (target.OwnLayer is { } layer)
+        {
+            var camera = Camera.Seeing(layer);
+            state.IsSeen = camera is not null;
+            if (camera is not null && !ReferenceEquals(camera, state.Scope.Camera)) state.Scope = NewScope(state.Scope, camera);
+        }
 
         Visual? firstVisual = null;
         foreach (var component in target.ComponentList)
@@ -77,17 +79,20 @@ public sealed class DrawOrder
             if (component is Visual visual) firstVisual ??= visual;
             else if (component is CanvasGroup or RectClip) state.Scope = NewScope(state.Scope, component);
             else if (component is Canvas canvas) state.Enter(canvas);
+            else if (component is DepthGroup group) state.DepthRank = group.Rank;
         }
 
-        if ((state.Scope.Camera.LayerMask >> target.Layer & 1) != 0)
+        if (state.IsSeen)
         {
             foreach (var component in target.ComponentList)
                 if (component.IsRunning && component is Visual or ITouchArea) Add(component, component as Visual ?? firstVisual, state);
         }
 
-        if (node.ChildList.Count == 0) return;
-        foreach (var mask in Masks)
-            if (ReferenceEquals(mask.Transform.Parent, node)) state.Mask = mask;
+        if (RunningMasks > 0)
+        {
+            foreach (var child in node.ChildList)
+                if (child.RunningMask is { } mask) state.Mask = mask;
+        }
         foreach (var child in node.ChildList) Collect(child, state);
     }
 
@@ -103,7 +108,8 @@ public sealed class DrawOrder
 
         long layer = (int)(orderOf?.SortingLayer ?? state.Layer);
         long order = orderOf?.SortingOrder ?? state.Order;
-        keys.Add((layer << 56) + (order << 24) + entries.Count);
+        var band = ((long)scope.Camera.Depth << 40) + (layer << 33) + order;
+        keys.Add(new Int128((ulong)band, (ulong)state.DepthRank << 32 | (uint)entries.Count));
         entries.Add(new DrawEntry(component, component as Visual, component.Transform, scope));
     }
 
@@ -121,6 +127,8 @@ public sealed class DrawOrder
         public SpriteMask? Mask;
         public SortingLayer Layer;
         public int Order;
+        public int DepthRank;
+        public bool IsSeen;
         bool isInsideCanvas;
 
         public void Enter(Canvas canvas)

@@ -19,11 +19,11 @@ sealed class DrawScope
 
     public SpriteMask? Mask => source as SpriteMask;
 
-    /// <summary>Lets a kept scope stand for a camera, or for a group, clip or mask inside another scope.</summary>
+    /// <summary>Lets a kept scope stand for a camera, group, clip or mask; only a camera needs no scope around it.</summary>
     public void Reset(DrawScope? outerScope, Component newSource)
     {
         (outer, source) = (outerScope, newSource);
-        Camera = outer?.Camera ?? (Camera)source;
+        Camera = source as Camera ?? outer!.Camera;
         IsClipped = source is RectClip || outer is { IsClipped: true };
     }
 
@@ -32,7 +32,7 @@ sealed class DrawScope
     /// <summary>Reads this frame's values; the outer scope has done so already.</summary>
     public void Refresh()
     {
-        WorldToScreen = outer?.WorldToScreen ?? Camera.WorldToScreen;
+        WorldToScreen = source is Camera ? Camera.WorldToScreen : outer!.WorldToScreen;
         Alpha = outer?.Alpha ?? 1;
         TakesPointer = outer?.TakesPointer ?? true;
         Clip = outer?.Clip ?? new Rect(default, Screen.Size);

@@ -71,7 +71,8 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
 
             // A backdrop blurs even without a shade.
             if (visual.Alpha <= 0 && visual is not Backdrop) continue;
-            painter.ToSurface = Projection.Flatten(entry.Transform.LocalToWorld, worldToSurface);
+            var space = visual.IsDrawnInView ? scope.Camera.Transform : entry.Transform;
+            painter.ToSurface = Projection.Flatten(space.LocalToWorld, worldToSurface);
             visual.Draw(painter);
         }
     }

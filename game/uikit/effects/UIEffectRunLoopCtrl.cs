@@ -29,7 +29,7 @@ public sealed class UIEffectRunLoopCtrl : Component
     protected override void OnWake()
     {
         effectGo.SetActive(false);
-        foreach (var part in effectGo.GetComponentsInChildren<Transform>(includeInactive: true)) part.SceneObject.Layer = EffectCameraLayer;
+        effectGo.Layer = EffectCameraLayer;
     }
 
     // Hiding the camera ends the task, but not the show.

@@ -51,7 +51,8 @@ public sealed class World : IDisposable
     internal List<LayoutRule> LayoutRules { get; } = [];
     internal List<Camera> Cameras { get; } = [];
     internal List<Bundle> OpenBundles { get; } = [];
-    internal Random Random { get; set; } = new();
+    internal Dice RulesDice { get; } = new();
+    internal Dice LooksDice { get; } = new();
     internal Vector2 SurfaceSize { get; set; } = Screen.CanvasSize;
 
     /// <summary>Makes the calling thread the main one. The one before must be done with the world.</summary>

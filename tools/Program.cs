@@ -10,8 +10,9 @@ static class Program
             return arguments switch
             {
                 ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
+                ["sheets", var folder, var locale] => PictureCommand.DrawAll(folder, locale),
                 ["benchmark"] => BenchmarkCommand.Run(),
-                _ => throw new UsageException($"usage: {PictureOptions.Usage}\n       benchmark"),
+                _ => throw new UsageException($"usage: {PictureOptions.Usage}\n       sheets <folder> <locale>\n       benchmark"),
             };
         }
         catch (Exception failure) when (failure is UsageException or DriverException)

@@ -10,6 +10,7 @@ public abstract class Component : SceneMember
 {
     bool enabled = true;
     bool heardDestroy;
+    Action? undoOnDestroy;
 
     public SceneObject SceneObject { get; internal set; } = null!;
 
@@ -50,6 +51,9 @@ public abstract class Component : SceneMember
     public TaskHandle StartTask(IEnumerator steps) => TaskHandle.Start(this, steps);
 
     public void StopAllTasks() => TaskEpoch++;
+
+    /// <summary>Runs after the destroy hook, also where the component never woke.</summary>
+    public void UndoOnDestroy(Action undo) => undoOnDestroy += undo;
 
     public override void DestroyNow()
     {
@@ -109,6 +113,8 @@ public abstract class Component : SceneMember
         heardDestroy = true;
         RefreshRunning();
         if (IsAwake) Call(Hook.Destroy);
+        undoOnDestroy?.Invoke();
+        undoOnDestroy = null;
     }
 
     internal void MarkDestroyed()

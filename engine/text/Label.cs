@@ -72,6 +72,9 @@ public sealed class Label : Graphic
         }
     }
 
+    /// <summary>What the letters take up, in the own space.</summary>
+    public Rect TextRect => new(TopLeftOf(Block) - new Vector2(0, Block.Size.Y), Block.Size);
+
     TextContent Content => new(Text, Font.OrNull() ?? Font.Default, Face, RichText, Pictures);
 
     /// <summary>From (0, 0) at the upper left to (1, 1) at the lower right.</summary>

@@ -1,21 +1,19 @@
 namespace Pip.Engine;
 
-/// <summary>The one shared random generator.</summary>
+/// <summary>The random generator of the rules. The same seed and the same input give the same game, whatever is drawn meanwhile.</summary>
 public static class Chance
 {
-    public static void Seed(int seed) => World.Current.Random = new Random(seed);
+    /// <summary>For whatever is only seen or heard, so that no animation changes a roll of the rules.</summary>
+    public static Dice ForLooks => World.Current.LooksDice;
 
-    /// <summary>A whole number in [min, max); min itself when the range is empty.</summary>
-    public static int Range(int min, int max) => max <= min ? min : World.Current.Random.Next(min, max);
+    static Dice ForRules => World.Current.RulesDice;
 
-    public static float Range(float min, float max) => min + (max - min) * World.Current.Random.NextSingle();
+    public static void Seed(int seed) => ForRules.Seed(seed);
 
-    public static Vector3 InsideUnitSphere()
-    {
-        while (true)
-        {
-            var point = new Vector3(Range(-1f, 1f), Range(-1f, 1f), Range(-1f, 1f));
-            if (point.LengthSquared() <= 1) return point;
-        }
-    }
+    /// <inheritdoc cref="Dice.Range(int, int)"/>
+    public static int Range(int min, int max) => ForRules.Range(min, max);
+
+    public static float Range(float min, float max) => ForRules.Range(min, max);
+
+    public static Vector3 InsideUnitSphere() => ForRules.InsideUnitSphere();
 }

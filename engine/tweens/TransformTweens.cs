@@ -72,7 +72,7 @@ public static class TransformTweens
             var direction = Vector3.Zero;
             for (var i = 1; i <= swings; i++)
             {
-                direction = Vector3.Normalize(Chance.InsideUnitSphere() - direction * 1.5f + new Vector3(1e-4f));
+                direction = Vector3.Normalize(Chance.ForLooks.InsideUnitSphere() - direction * 1.5f + new Vector3(1e-4f));
                 offsets[i] = direction * strength * (1 - (i - 1f) / swings);
             }
             return share =>

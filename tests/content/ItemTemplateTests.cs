@@ -1,6 +1,3 @@
-using System.Numerics;
-using ScriptsGame.Util;
-
 namespace Pip.Tests;
 
 public sealed class ItemTemplateTests : EngineTest

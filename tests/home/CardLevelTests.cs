@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui;
-
 namespace Pip.Tests;
 
 public sealed class CardLevelTests : LocalServerTest

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Pip.Tests;
 
 public sealed class UIGameItemDescTests : ItemPanelTest

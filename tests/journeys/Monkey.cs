@@ -5,6 +5,9 @@ sealed class Monkey(HeadlessGame game, int seed)
 {
     static readonly string[] Words = ["1", "2", "3", "8", "0", "-1", "101", "99999999999", "", " ", "皮普", "{0}", "<color=#FF0000>", "😀"];
 
+    // The last step of a way comes first: where it can be taken, the steps before it are behind.
+    static readonly string[] WaysOut = [.. SampleSet.All.SelectMany(sample => Enumerable.Reverse(sample.Leave)).Distinct()];
+
     readonly Random random = new(seed);
 
     public int Gestures { get; private set; }
@@ -29,8 +32,7 @@ sealed class Monkey(HeadlessGame game, int seed)
         for (var tries = 0; !game.Advance(5).CanTap("ButtonProfile"); tries++)
         {
             Assert.True(tries < 10, "the way home is barred");
-            if (game.CanTap("ButtonGot")) game.Tap("ButtonGot");
-            else game.Tap("ButtonClose");
+            if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
         }
         return Census.Objects(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
     }

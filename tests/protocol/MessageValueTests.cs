@@ -1,5 +1,3 @@
-using Zolm.Protobuf.Message;
-
 namespace Pip.Tests;
 
 public class MessageValueTests

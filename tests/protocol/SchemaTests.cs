@@ -1,7 +1,6 @@
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
 using Pip.Protocol;
-using Zolm.Protobuf.Message;
 
 namespace Pip.Tests;
 

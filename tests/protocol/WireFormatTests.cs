@@ -1,6 +1,5 @@
 using Google.Protobuf;
 using Pip.Protocol;
-using Zolm.Protobuf.Message;
 
 namespace Pip.Tests;
 

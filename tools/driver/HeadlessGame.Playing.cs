@@ -18,7 +18,9 @@ public sealed partial class HeadlessGame
     /// <summary>Taps a screen point, whatever is there.</summary>
     public HeadlessGame TapAt(Vector2 screen) => PressAt(screen).Release();
 
-    public bool CanTap(string path) => FindAll(path).Exists(target => ReachablePoint(target) != null);
+    public bool CanTap(string path) => FindAll(path).Exists(CanTap);
+
+    public bool CanTap(SceneObject target) => ReachablePoint(target) != null;
 
     /// <summary>Puts the finger down and leaves it there.</summary>
     public HeadlessGame Press(string path) => PressAt(Aim(path));

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Zolm.Logic;
 
 namespace Pip.Tools;
 
@@ -136,6 +135,7 @@ public sealed partial class HeadlessGame : IDisposable
         World = new World(platform);
         assets = null;
         Chance.Seed(1);
+        Chance.ForLooks.Seed(1);
         start(this);
     }
 

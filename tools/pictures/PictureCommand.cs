@@ -1,54 +1,94 @@
-using SkiaSharp;
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tools;
 
-/// <summary>Draws a template or a panel to a PNG, without a window or a graphics card.</summary>
+/// <summary>Draws samples and templates to a PNG, without a window or a graphics card.</summary>
 static class PictureCommand
 {
-    const double SettleSeconds = 1.5;
-    const int StartFrames = 10;
+    const double SecondsBeforeTap = 1.5;
+    const float TemplateSeconds = 2;
+    const int SamplesOnSheet = 12;
+    const float SheetScale = .3f;
 
     /// <summary>Answers 1 when errors were logged; the picture is written all the same.</summary>
     public static int Run(PictureOptions options)
     {
         var errors = 0;
-        EngineLog.Written += entry =>
+        using var sheet = new PictureSheet();
+        EngineLog.Written += Report;
+        ComponentType.Register(typeof(Boot).Assembly);
+        foreach (var subject in options.Subjects)
+        {
+            var samples = SampleSet.Named(subject);
+            foreach (var sample in samples) Array.ForEach(options.Locales, locale => DrawSample(sample, locale, options, sheet));
+            if (samples is []) Array.ForEach(options.Locales, locale => DrawTemplate(subject, locale, options, sheet));
+        }
+        EngineLog.Written -= Report;
+        sheet.Save(options.File);
+        return errors == 0 ? 0 : 1;
+
+        void Report(LogEntry entry)
         {
             if (entry.IsError) errors++;
             if (entry.Type != LogType.Log) Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
-        };
+        }
+    }
 
-        ComponentType.Register(typeof(Boot).Assembly);
-        if (UIManager.IsPanelBuilt(options.Subject)) DrawPanel(options);
-        else DrawTemplate(options);
-        return errors == 0 ? 0 : 1;
+    /// <summary>Draws every sample onto numbered sheets, and says which stand on which.</summary>
+    public static int DrawAll(string folder, string locale)
+    {
+        var worst = 0;
+        foreach (var (index, names) in SampleSet.All.Select(sample => sample.Name).Chunk(SamplesOnSheet).Index())
+        {
+            var file = Path.Combine(folder, $"{locale}-{index + 1:00}.png");
+            Console.WriteLine($"{file}: {string.Join(' ', names)}");
+            worst = Math.Max(worst, Run(PictureOptions.Parse([.. names, file, "--locale", locale]) with { Scale = SheetScale }));
+        }
+        return worst;
     }
 
     /// <summary>Writes the running world to a PNG.</summary>
     public static void Save(string file)
     {
-        using var bitmap = SceneRenderer.Snapshot();
-        using var pixels = bitmap.PeekPixels();
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllBytes(file, png.AsSpan());
+        using var sheet = new PictureSheet();
+        sheet.Take();
+        sheet.Save(file);
     }
 
-    static void DrawTemplate(PictureOptions options)
+    static void DrawSample(Sample sample, string locale, PictureOptions options, PictureSheet sheet)
+    {
+        using var game = sample.Start(locale, options.IsDeveloper);
+        game.Log.AllowErrors(""); // they are counted above
+        Screen.FitInto(Screen.CanvasSize * options.Scale);
+        if (options.Stage is { } stage) game.ReachStage(stage);
+        var shown = sample.Show(game);
+        foreach (var path in options.Taps) game.Advance(SecondsBeforeTap).Tap(path);
+        TakeAt(options.Seconds is [] ? [sample.Seconds] : options.Seconds, game, sheet);
+        if (options is not { Seconds: [], Taps: [] } || shown == null) return;
+        foreach (var fault in LookCheck.FaultsOf(game, shown)) Console.Error.WriteLine($"{sample.Name} in {locale}: {fault}");
+    }
+
+    static void DrawTemplate(string path, string locale, PictureOptions options, PictureSheet sheet)
     {
         using var game = HeadlessGame.Empty();
         game.Log.AllowErrors(""); // they are counted above
-        var template = game.Load<SceneObject>(options.Subject)
-            ?? throw new UsageException($"There is no template \"{options.Subject}\" and no panel of that name.");
+        var template = game.Load<SceneObject>(path)
+            ?? throw new UsageException($"There is no template \"{path}\" and no sample of that name.");
         Screen.FitInto(Screen.CanvasSize * options.Scale);
         var canvas = game.Canvas;
-        LanguageSetting.SetLanguageLocale(options.Locale);
+        LanguageSetting.SetLanguageLocale(locale);
         var loading = new SceneObject("Fonts").AddComponent<TextFontTypeManagerCtrl>().StartTask(LoadTexts());
         game.WaitUntil(() => loading.IsDone);
         template.CopyTo(options.InWorld ? null : canvas).SetActive(true);
-        game.Advance(Math.Max(options.Seconds, HeadlessGame.FrameSeconds));
-        Save(options.File);
+        TakeAt(options.Seconds is [] ? [TemplateSeconds] : options.Seconds, game, sheet);
+    }
+
+    static void TakeAt(float[] moments, HeadlessGame game, PictureSheet sheet)
+    {
+        var begin = Time.RealTime;
+        foreach (var moment in moments.Order())
+        {
+            game.Advance(Math.Max(begin + moment - Time.RealTime, HeadlessGame.FrameSeconds));
+            sheet.Take();
+        }
     }
 
     // Of the game's start-up, that is all that a template needs.
@@ -56,38 +96,5 @@ static class PictureCommand
     {
         yield return AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority);
         if (AssetManager.Instance.Inited) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
-    }
-
-    /// <summary>A panel needs the game around it, so it is opened over a fresh player's home screen.</summary>
-    static void DrawPanel(PictureOptions options)
-    {
-        var isStartScreen = options.Subject == nameof(UIGameEnter);
-        string[] arguments = options.IsDeveloper ? [AppSetting.DeveloperArgument] : [];
-        using var game = HeadlessGame.Launch(platform: folder => new Platform(folder) { Arguments = arguments });
-        game.Log.AllowErrors(""); // they are counted above
-        Screen.FitInto(Screen.CanvasSize * options.Scale);
-        LanguageSetting.SetLanguageLocale(options.Locale);
-
-        // For a stage editor nobody logs in, so the start screen stays.
-        if (isStartScreen) new SceneObject("Editor").AddComponent<AppStageEditor>();
-        else OpenOverHome(game, options);
-        game.WaitUntil(() => game.IsShown(options.Subject));
-        foreach (var path in options.Taps) game.Advance(SettleSeconds).Tap(path);
-        game.Advance(options.Seconds);
-        Save(options.File);
-    }
-
-    static void OpenOverHome(HeadlessGame game, PictureOptions options)
-    {
-        game.WaitUntilHome();
-        if (options.Stage is { } stage)
-        {
-            MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
-            foreach (var row in NewFunctionOpenConfTable.Instance.List.Where(row => row.MainStageCode < stage))
-                MockDb.GetPlayersBean().AddOpenedFunction(row.FunctionKey);
-            UIManager.OpenUIAsync<UIGameHome>();
-            game.Step(StartFrames);
-        }
-        if (!game.IsShown(options.Subject)) PanelSubjects.Open(options.Subject, options.With);
     }
 }

@@ -25,7 +25,7 @@ abstract class TableCheck : ContentCheck
 
     protected abstract void Check();
 
-    /// <summary>Walks a table; <see cref="Field"/> speaks of the row at hand.</summary>
+    /// <summary>Walks a table; <see cref="Field(object, string)"/> speaks of the row at hand.</summary>
     protected IEnumerable<TRow> Each<TRow>(Func<TRow, bool>? where = null) where TRow : KeyAbleConf
     {
         var outerRow = currentRow;

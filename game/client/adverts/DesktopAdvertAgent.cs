@@ -14,7 +14,7 @@ sealed class DesktopAdvertAgent : IAdvertAgent
         if (isShowing) return true;
         isShowing = true;
         Tell("onAdShow:");
-        UiUtil.ShowHintOfKey("ui_text_hint_no_real_advert");
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_no_real_advert);
         Timer.Instance.AddTimerTask(AdvertSeconds, Finish);
         return true;
     }

@@ -42,24 +42,13 @@ public sealed class MailDataService : SingletonComponent<MailDataService>
     protected override void OnWake()
     {
         SceneObject.KeepAcrossScenes();
-        ZolmDataResponse.AddCallback<ProtoMailListRes>(TakeList);
-        ZolmDataResponse.AddCallback<ProtoNewMailsNotifyRes>(TakeNew);
-        ZolmDataResponse.AddCallback<ProtoReadMailRes>(MarkRead);
-        ZolmDataResponse.AddCallback<ProtoClaimMailAttachmentRes>(Remove);
-        ZolmDataResponse.AddCallback<ProtoClaimAllMailAttachmentRes>(Remove);
-        ZolmDataResponse.AddCallback<ProtoDeleteMailsRes>(Remove);
-        ZolmDataResponse.AddCallback<ProtoDeleteAllReadMailsRes>(Remove);
-    }
-
-    protected override void OnDestroy()
-    {
-        ZolmDataResponse.RemoveCallback<ProtoMailListRes>(TakeList);
-        ZolmDataResponse.RemoveCallback<ProtoNewMailsNotifyRes>(TakeNew);
-        ZolmDataResponse.RemoveCallback<ProtoReadMailRes>(MarkRead);
-        ZolmDataResponse.RemoveCallback<ProtoClaimMailAttachmentRes>(Remove);
-        ZolmDataResponse.RemoveCallback<ProtoClaimAllMailAttachmentRes>(Remove);
-        ZolmDataResponse.RemoveCallback<ProtoDeleteMailsRes>(Remove);
-        ZolmDataResponse.RemoveCallback<ProtoDeleteAllReadMailsRes>(Remove);
+        Listen<ProtoMailListRes>(TakeList);
+        Listen<ProtoNewMailsNotifyRes>(TakeNew);
+        Listen<ProtoReadMailRes>(MarkRead);
+        Listen<ProtoClaimMailAttachmentRes>(Remove);
+        Listen<ProtoClaimAllMailAttachmentRes>(Remove);
+        Listen<ProtoDeleteMailsRes>(Remove);
+        Listen<ProtoDeleteAllReadMailsRes>(Remove);
     }
 
     void TakeList(ProtoMailListRes reply)

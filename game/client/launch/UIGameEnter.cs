@@ -3,8 +3,8 @@ namespace Zolm.Logic;
 /// <summary>The start screen. This file is what it shows; the two beside it hold the launch and its hot update.</summary>
 public sealed partial class UIGameEnter : UIPanelLogic
 {
-    const string DamagedFilesKey = "ui_text_start_damaged_files";
-    const string NoAnswerKey = "ui_text_start_no_answer";
+    const string DamagedFilesKey = LanguageKeysConst.ui_text_start_damaged_files;
+    const string NoAnswerKey = LanguageKeysConst.ui_text_start_no_answer;
     const string RoundHome = "UIBackPackBattleRoundHome";
 
     public Slider? slilder;
@@ -25,9 +25,9 @@ public sealed partial class UIGameEnter : UIPanelLogic
 
     public override void OnUIAwake()
     {
-        EventManager.AddListener(ZolmEvent.RoleLoginProgress, HandleRoleLoginProgress);
-        EventManager.AddListener(ZolmEvent.PlayerDataReadyForReconnectToServer, AskForRunAgain);
-        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(ProtoBackpackStartNewBattleRes);
+        Listen(ZolmEvent.RoleLoginProgress, HandleRoleLoginProgress);
+        Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, AskForRunAgain);
+        Listen<ProtoBackpackStartNewBattleRes>(ProtoBackpackStartNewBattleRes);
         RefreshProgress(.01f);
         TextVersion.Text = Platform.Current.Version;
         ButtonQuit.Clicked.Add(Platform.Current.Quit);
@@ -44,13 +44,6 @@ public sealed partial class UIGameEnter : UIPanelLogic
 
     public override void OnUIUpdate() => ShowBundleVersion();
 
-    public override void OnUIDestroy()
-    {
-        EventManager.RemoveListener(ZolmEvent.RoleLoginProgress, HandleRoleLoginProgress);
-        EventManager.RemoveListener(ZolmEvent.PlayerDataReadyForReconnectToServer, AskForRunAgain);
-        ZolmDataResponse.RemoveCallback<ProtoBackpackStartNewBattleRes>(ProtoBackpackStartNewBattleRes);
-    }
-
     public void RefreshProgress(float p)
     {
         slilder?.Value = p;
@@ -65,7 +58,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
         ShowLoadingInfo(null);
         Walk.Halt();
         Trouble.SetActive(true);
-        UiUtil.ShowUIPopAnimation(TroubleFrame);
+        PopIn(TroubleFrame);
         TextTrouble.SetLanguageKey(textKey);
         TextCause.Text = cause ?? "";
     }

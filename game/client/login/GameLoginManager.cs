@@ -19,11 +19,11 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     const int LongestPauseSeconds = 10;
 
-    const string CannotReconnectKey = "ui_text_login_cannot_reconnect";
-    const string LinkLostKey = "ui_text_login_link_lost";
-    const string TimedOutKey = "ui_text_login_timed_out";
-    const string NoLinkKey = "ui_text_login_no_link";
-    const string RefusedKey = "ui_text_login_refused";
+    const string CannotReconnectKey = LanguageKeysConst.ui_text_login_cannot_reconnect;
+    const string LinkLostKey = LanguageKeysConst.ui_text_login_link_lost;
+    const string TimedOutKey = LanguageKeysConst.ui_text_login_timed_out;
+    const string NoLinkKey = LanguageKeysConst.ui_text_login_no_link;
+    const string RefusedKey = LanguageKeysConst.ui_text_login_refused;
 
     readonly PingReq _pingReq = new();
     TimerTask? roleLoginTimerTask;

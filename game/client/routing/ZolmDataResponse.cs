@@ -4,7 +4,7 @@ namespace Zolm.DataService;
 
 /// <summary>
 /// Where services and screens listen for replies and pushes, as in <c>AddCallback&lt;ProtoMailListRes&gt;(ShowMails)</c>.
-/// Every callback of a type hears every message of it, whoever asked; a screen removes its own when it is destroyed.
+/// Every callback of a type hears every message of it, whoever asked; a component says <c>Listen</c>, which ends with it.
 /// </summary>
 public static class ZolmDataResponse
 {

@@ -78,14 +78,8 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
 
     protected override void OnWake()
     {
-        EventManager.AddListener(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
-        EventManager.AddListener(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
-    }
-
-    protected override void OnDestroy()
-    {
-        EventManager.RemoveListener(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
-        EventManager.RemoveListener(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
+        Listen(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
+        Listen(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
     }
 
     static void DeleteUnusedLocalPatchFiles(List<PatchOperation> patchList)

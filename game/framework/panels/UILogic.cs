@@ -16,7 +16,7 @@ public abstract class UILogic : ComponentBase
 
     public abstract void InvokeMethod(string methodName, object? value);
 
-    /// <summary>Once: the place to add listeners and handlers.</summary>
+    /// <summary>Once: the place to <c>Listen</c>.</summary>
     public virtual void OnUIAwake() { }
 
     public virtual void OnUIEnable() { }
@@ -29,7 +29,7 @@ public abstract class UILogic : ComponentBase
     public virtual void OnUIDisable() { }
 
     /// <summary>
-    /// Once: the place to remove listeners and handlers. When an open panel is opened again the new one has woken by now,
+    /// Once. When an open panel is opened again the new one has woken by now,
     /// so clear a static reference only if it still points here.
     /// </summary>
     public virtual void OnUIDestroy() { }

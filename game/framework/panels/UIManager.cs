@@ -57,6 +57,10 @@ public sealed class UIManager : ComponentBase
     public static void InvokeMethod<T>(string methodName, object? value = null) where T : UIPanelLogic =>
         InvokeMethod(typeof(T).Name, methodName, value);
 
+    /// <summary>Names come from tables, too: they can reach the registered panel classes and nothing else.</summary>
+    public static Type? PanelClassNamed(string? uiName) =>
+        ComponentType.Named(uiName ?? "")?.Type is { } type && type.IsSubclassOf(typeof(UIPanelLogic)) ? type : null;
+
     public UIAsset? GetUIAsset(string uiName) => mapUI.GetValueOrDefault(uiName);
 
     public UILogic? GetUILogicScript(string uiName) => GetUIAsset(uiName)?.LogicScript;
@@ -74,10 +78,6 @@ public sealed class UIManager : ComponentBase
     }
 
     static UIAsset? RecordOf<T>() => Instance.OrNull()?.GetUIAsset(typeof(T).Name);
-
-    // Names come from tables, too: they can reach the registered panel classes and nothing else.
-    static Type? PanelClassNamed(string? uiName) =>
-        ComponentType.Named(uiName ?? "")?.Type is { } type && type.IsSubclassOf(typeof(UIPanelLogic)) ? type : null;
 
     IEnumerator Open(string uiName, bool autoVisible)
     {

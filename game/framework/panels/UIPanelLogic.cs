@@ -10,6 +10,9 @@ public abstract class UIPanelLogic : UILogic
         else LogUtil.Error("{0} on process message error : there is no method named {1}", Name, methodName);
     }
 
+    /// <summary>The standard way for a window to appear: it swings up into its place and fades in.</summary>
+    protected static void PopIn(Transform root) => PopMotion.Play(root);
+
     /// <summary>Lets each of the buttons play the click sound and close this panel.</summary>
     protected void CloseOn(params ReadOnlySpan<Button> buttons)
     {

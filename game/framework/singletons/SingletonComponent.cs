@@ -1,7 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>The base of a component that exists once: found in the scene or made on first use. Main thread only.</summary>
-public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>, new()
+public abstract class SingletonComponent<T> : ComponentBase where T : SingletonComponent<T>, new()
 {
     static T? instance;
 

@@ -1,7 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>A component with its object's parts at hand. Each is looked for once, also when it is missing.</summary>
-public abstract class ComponentBase : Component
+public abstract partial class ComponentBase : Component
 {
     bool hasSoughtAnimator;
     bool hasSoughtAudioSource;
@@ -13,6 +13,13 @@ public abstract class ComponentBase : Component
     public FrameAnimation? CachedAnimator => SeekOnce(ref field, ref hasSoughtAnimator);
 
     public AudioSource? CachedAudioSource => SeekOnce(ref field, ref hasSoughtAudioSource);
+
+    /// <summary>Hears an event of the bus until this component is destroyed.</summary>
+    protected void Listen(string eventType, EventCallback handler)
+    {
+        EventManager.AddListener(eventType, handler);
+        UndoOnDestroy(() => EventManager.RemoveListener(eventType, handler));
+    }
 
     T? SeekOnce<T>(ref T? found, ref bool hasSought) where T : Component
     {

@@ -14,7 +14,7 @@ public sealed class UIAnnouncement : UIPanelLogic
 
     public override void OnUIStart()
     {
-        UiUtil.ShowUIPopAnimation(root);
+        PopIn(root);
         var notices = SystemNoticeConfTable.Instance.List;
         HintEmptyGo.SetActive(notices.Count == 0);
         foreach (var notice in notices.Reverse()) LoadNotice(notice);

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The home page. This file shows one stage at a time; those beside it start its run and hold the keys around it.</summary>
-public sealed partial class PanelChallengeCtrl : Component
+public sealed partial class PanelChallengeCtrl : ComponentBase
 {
     public const int StagePassed = 0;
     public const int StageOpen = 1;
@@ -66,8 +66,8 @@ public sealed partial class PanelChallengeCtrl : Component
         ButtonRight.OnTap(ShowNextStage);
         pveButton.OnTap(PressStart);
         BindKeys();
-        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(SetOut);
-        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(HideBoughtOffer);
+        Listen<ProtoBackpackStartNewBattleRes>(SetOut);
+        Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
     }
 
     protected override void OnEnable() => ShowInitStageInfo();
@@ -81,12 +81,7 @@ public sealed partial class PanelChallengeCtrl : Component
 
     protected override void OnUpdate() => ShowCoinRate();
 
-    protected override void OnDestroy()
-    {
-        ZolmDataResponse.RemoveCallback<ProtoBackpackStartNewBattleRes>(SetOut);
-        ZolmDataResponse.RemoveCallback<ProtoBuyShopPayItemRes>(HideBoughtOffer);
-        map?.Release();
-    }
+    protected override void OnDestroy() => map?.Release();
 
     void RefreshStageInfoUI()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The currency bar. While it is shown, what the player gains flies to it. A template may leave out any currency.</summary>
-public sealed class GameResCtrl : Component, ICurrencyBar
+public sealed class GameResCtrl : ComponentBase, ICurrencyBar
 {
     public Label? TextDiamond;
     public Label? TextCoin;
@@ -67,8 +67,8 @@ public sealed class GameResCtrl : Component, ICurrencyBar
 
     protected override void OnWake()
     {
-        EventManager.AddListener(ZolmEvent.RefreshItemDisplayValue, ShowChange);
-        EventManager.AddListener(ZolmEvent.PlayerDataReadyForReconnectToServer, ShowAfterReconnect);
+        Listen(ZolmEvent.RefreshItemDisplayValue, ShowChange);
+        Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, ShowAfterReconnect);
         ButtonIconDiamond?.OnTap(OfferDiamonds);
         ButtonIconCoin?.Opens("UIShopCoinPackage");
         ButtonIconTiLi?.Opens("UIPanelBuyTiLi");
@@ -90,12 +90,6 @@ public sealed class GameResCtrl : Component, ICurrencyBar
     }
 
     protected override void OnDisable() => UISystemNotify.RemoveGameResCtrl(this);
-
-    protected override void OnDestroy()
-    {
-        EventManager.RemoveListener(ZolmEvent.RefreshItemDisplayValue, ShowChange);
-        EventManager.RemoveListener(ZolmEvent.PlayerDataReadyForReconnectToServer, ShowAfterReconnect);
-    }
 
     Button? IconOf(int itemId) => itemId == ItemConf.BattleZhiBi ? ButtonIconZhiBi : Counters.GetValueOrDefault(itemId)?.Icon;
 

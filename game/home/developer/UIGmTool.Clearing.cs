@@ -65,6 +65,6 @@ public sealed partial class UIGmTool
     {
         MockDb.EraseAndStopSaving();
         PlayerClientSetting.ForgetFunctionHints();
-        UiUtil.ShowHintOfKey("ui_text_gm_restart");
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_gm_restart);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class UIGmTool : UIPanelLogic
 
     bool hasSetStage;
 
-    public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(RootTransform);
+    public override void OnUIEnable() => PopIn(RootTransform);
 
     // Hiding the tool's button is not enough: a table can name any panel. While it wakes it counts as loading and can't be closed,
     // but it starts before it is first drawn.
@@ -63,7 +63,7 @@ public sealed partial class UIGmTool : UIPanelLogic
 
     void SetStage()
     {
-        if (NumberIn(InputFieldStageId, "ui_text_gm_enter_stage") is not { } stage) return;
+        if (NumberIn(InputFieldStageId, LanguageKeysConst.ui_text_gm_enter_stage) is not { } stage) return;
         MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
         UIGameHome.Instance?.ChallengeCtrl.ShowInitStageInfo();
         hasSetStage = true;
@@ -71,14 +71,14 @@ public sealed partial class UIGmTool : UIPanelLogic
 
     void SetCardCount()
     {
-        if (NumberIn(InputFieldCardId, "ui_text_gm_enter_card") is not { } card) return;
-        if (NumberIn(InputFieldCardCount, "ui_text_gm_enter_count") is not { } count) return;
+        if (NumberIn(InputFieldCardId, LanguageKeysConst.ui_text_gm_enter_card) is not { } card) return;
+        if (NumberIn(InputFieldCardCount, LanguageKeysConst.ui_text_gm_enter_count) is not { } count) return;
         MockDb.ChangePlayer(player => player.AttrCardOwnDict[card] = count);
     }
 
     void QueueSupplyItem()
     {
-        if (NumberIn(InputFieldNextInitItem, "ui_text_gm_enter_item") is not { } item) return;
+        if (NumberIn(InputFieldNextInitItem, LanguageKeysConst.ui_text_gm_enter_item) is not { } item) return;
         MockDb.ChangePlayer(player => player.SetNextSupplyBackpackItemIdForGm(item));
     }
 

@@ -20,10 +20,11 @@ sealed class ItemUpgrade(int itemId)
     {
         get
         {
-            if (!player.HasUnlockedBackpackItem(itemId)) return "ui_text_item_upgrade_locked";
-            if (IsAtTop) return "ui_text_item_upgrade_at_top";
-            if (Price is not { } price) return "ui_text_item_upgrade_impossible";
-            if (player.GetLevelOneBaseItemUpgradeToLevelItemId(FirstId) != itemId) return "ui_text_item_upgrade_out_of_turn";
+            if (!player.HasUnlockedBackpackItem(itemId)) return LanguageKeysConst.ui_text_item_upgrade_locked;
+            if (IsAtTop) return LanguageKeysConst.ui_text_item_upgrade_at_top;
+            if (Price is not { } price) return LanguageKeysConst.ui_text_item_upgrade_impossible;
+            if (player.GetLevelOneBaseItemUpgradeToLevelItemId(FirstId) != itemId)
+                return LanguageKeysConst.ui_text_item_upgrade_out_of_turn;
             return MockItemDataService.Instance.GetSoulStone() < price ? LanguageKeysConst.ui_text_general_currency_not_enough : null;
         }
     }

@@ -28,7 +28,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
 
     public override void OnUIStart()
     {
-        UiUtil.ShowUIPopAnimation(rootTransform);
+        PopIn(rootTransform);
         ButtonUpgrade.SceneObject.SetActive(!UIManager.IsUIOpenOrLoading(RunPanel));
     }
 
@@ -62,7 +62,8 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     {
         var upgrade = new ItemUpgrade(itemId);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: upgrade.RefusalKey != null);
-        TextUpgrade.Text = LanguageTextManager.GetText(upgrade.IsAtTop ? "ui_text_item_top_level" : "ui_text_item_upgrade") ?? "";
+        TextUpgrade.Text = LanguageTextManager.GetText(
+            upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
         UpgradePriceGo.SetActive(upgrade.Price != null);
     }

@@ -28,7 +28,7 @@ public sealed class UIGameItemDesc : UIPanelLogic
         Layout.Rebuild(root);
 
         // The pop swings to where the root stands when it begins, so the place comes first.
-        if (TryPlace()) UiUtil.ShowUIPopAnimation(root);
+        if (TryPlace()) PopIn(root);
         else UIManager.CloseUI<UIGameItemDesc>();
     }
 

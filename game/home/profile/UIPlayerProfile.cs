@@ -43,7 +43,7 @@ public sealed class UIPlayerProfile : UIPanelLogic
 
     public override void OnUIAwake() => CloseOn(ButtonClose);
 
-    public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(RootTransform);
+    public override void OnUIEnable() => PopIn(RootTransform);
 
     public override void OnUIStart() => LoadContents();
 

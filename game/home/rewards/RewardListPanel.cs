@@ -19,7 +19,7 @@ public abstract class RewardListPanel : UIPanelLogic
 
     public override void OnUIStart()
     {
-        UiUtil.ShowUIPopAnimation(root);
+        PopIn(root);
         if (rewards.Texts is { Length: > 0 }) RewardsCtrl.LoadRewards(rewards.Texts);
         else RewardsCtrl.LoadRewards(rewards.Items);
         HintEmptyGo.SetActive(RewardsCtrl.GetLoadedCount() == 0);

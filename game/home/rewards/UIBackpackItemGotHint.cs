@@ -34,7 +34,7 @@ public sealed class UIBackpackItemGotHint : UIPanelLogic
     public override void OnUIEnable()
     {
         if (BackpackItemConfTable.Instance.GetRecord(ItemId) is { } item) LoadItemInfo(item);
-        UiUtil.ShowUIPopAnimation(InfoRootTransform);
+        PopIn(InfoRootTransform);
         UiAnimationUtil.ShowUIZoomForOpenAnimation(TitleDescGo.Transform, beginAlpha: 1, defaultFirstBeginScale: 0, .4f, Ease.OutBack);
     }
 

@@ -31,10 +31,10 @@ public sealed partial class UIGameHome : UIPanelLogic
         ButtonProfile.Opens<UIPlayerProfile>();
         ButtonSetting.Opens<UIGameSetting>();
         BindMenu();
-        ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(TakeRun);
-        ZolmDataResponse.AddCallback<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
-        ZolmDataResponse.AddCallback<ProtoChangePlayerNameRes>(TakeName);
-        ZolmDataResponse.AddCallback<ProtoChangePlayerHeadImgRes>(TakeHead);
+        Listen<ProtoBackpackDataRes>(TakeRun);
+        Listen<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
+        Listen<ProtoChangePlayerNameRes>(TakeName);
+        Listen<ProtoChangePlayerHeadImgRes>(TakeHead);
     }
 
     public override void OnUIEnable()
@@ -59,11 +59,6 @@ public sealed partial class UIGameHome : UIPanelLogic
 
     public override void OnUIDestroy()
     {
-        ZolmDataResponse.RemoveCallback<ProtoBackpackDataRes>(TakeRun);
-        ZolmDataResponse.RemoveCallback<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
-        ZolmDataResponse.RemoveCallback<ProtoChangePlayerNameRes>(TakeName);
-        ZolmDataResponse.RemoveCallback<ProtoChangePlayerHeadImgRes>(TakeHead);
-
         // After a reopening the new screen has woken, and so has chosen its page; but it has not yet started.
         DefaultMenu = MenuHome;
         if (ReferenceEquals(Instance, this)) (Instance, DisablePopWin) = (null, false);

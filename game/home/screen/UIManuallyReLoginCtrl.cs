@@ -12,12 +12,13 @@ public sealed class UIManuallyReLoginCtrl : UIPanelLogic
 
     public override void OnUIAwake()
     {
-        TextHintMessage.Text = string.IsNullOrEmpty(HintError) ? LanguageTextManager.GetText("ui_text_relogin_message") ?? "" : HintError;
+        TextHintMessage.Text =
+            string.IsNullOrEmpty(HintError) ? LanguageTextManager.GetText(LanguageKeysConst.ui_text_relogin_message) ?? "" : HintError;
         HintError = null;
         ButtonLogin.OnTap(DoLogin);
     }
 
-    public override void OnUIStart() => UiUtil.ShowUIPopAnimation(root);
+    public override void OnUIStart() => PopIn(root);
 
     /// <summary>Forgets the last login and goes back to the start screen.</summary>
     public void DoLogin()

@@ -41,7 +41,7 @@ public sealed class UIGameSetting : UIPanelLogic
         DropdownLanguageSelect.Changed.Add(_ => OnLanguageChanged());
     }
 
-    public override void OnUIEnable() => UiUtil.ShowUIPopAnimation(rootTransform);
+    public override void OnUIEnable() => PopIn(rootTransform);
 
     public override void OnUIStart()
     {

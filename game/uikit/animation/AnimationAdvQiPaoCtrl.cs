@@ -6,8 +6,8 @@ public sealed class AnimationAdvQiPaoCtrl : Component
     protected override void OnEnable()
     {
         Transform.StopTweens();
-        Transform.LocalScale = new Vector3(Chance.Range(.93f, .96f));
-        Transform.TweenScale(1, Chance.Range(1, 1.5f)).Eased(Ease.Linear).Looped(Tween.Endless, backAndForth: true);
+        Transform.LocalScale = new Vector3(Chance.ForLooks.Range(.93f, .96f));
+        Transform.TweenScale(1, Chance.ForLooks.Range(1, 1.5f)).Eased(Ease.Linear).Looped(Tween.Endless, backAndForth: true);
     }
 
     protected override void OnDisable()

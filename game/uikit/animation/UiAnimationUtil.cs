@@ -5,16 +5,11 @@ namespace Zolm.Logic.Ui.Animation;
 /// <summary>The motions with which panels and their parts appear.</summary>
 public static class UiAnimationUtil
 {
-    const float FadeShare = .3f;
-
     /// <summary>Lets a root swing up into its place from below, fading in if it has a canvas group.</summary>
     public static void ShowUIPopAnimation(
         Transform uiRootTransform, float beginAlpha = 0, float defaultFirstMoveDownY = 40, float animationTime = 1.5f,
-        Ease ease = Ease.OutElastic)
-    {
-        uiRootTransform.SceneObject.GetOrAddComponent<PopMotion>().Play(defaultFirstMoveDownY, animationTime, ease);
-        FadeIn(uiRootTransform, beginAlpha, animationTime);
-    }
+        Ease ease = Ease.OutElastic) =>
+        PopMotion.Play(uiRootTransform, beginAlpha, defaultFirstMoveDownY, animationTime, ease);
 
     /// <summary>Lets a root grow to its full size, fading in if it has a canvas group.</summary>
     public static void ShowUIZoomForOpenAnimation(
@@ -23,7 +18,7 @@ public static class UiAnimationUtil
         uiRootTransform.StopTweens();
         uiRootTransform.LocalScale = new Vector3(defaultFirstBeginScale);
         uiRootTransform.TweenScale(1, animationTime).Eased(ease);
-        FadeIn(uiRootTransform, beginAlpha, animationTime);
+        PopMotion.FadeIn(uiRootTransform, beginAlpha, animationTime);
     }
 
     /// <summary>Fades a group that may be missing. Mind the order: the last alpha comes first.</summary>
@@ -62,10 +57,5 @@ public static class UiAnimationUtil
         rectTrans.StopTweens();
         rectTrans.AnchoredPosition = originalAp + side * distance;
         rectTrans.TweenAnchoredPosition(originalAp, flyInTime).Eased(Ease.OutBack).Then(() => callback?.Invoke());
-    }
-
-    static void FadeIn(Transform root, float beginAlpha, float motionSeconds)
-    {
-        if (beginAlpha < 1) ShowCanvasGroupFadeHideAnimation(root.GetComponent<CanvasGroup>(), 1, beginAlpha, FadeShare * motionSeconds);
     }
 }

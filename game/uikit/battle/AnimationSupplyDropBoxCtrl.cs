@@ -25,7 +25,7 @@ public sealed class AnimationSupplyDropBoxCtrl : Component
     protected override void OnEnable()
     {
         Transform[] points = [DropToPosTransform1, DropToPosTransform2, DropToPosTransform3];
-        var chosen = points[Chance.Range(0, points.Length)];
+        var chosen = points[Chance.ForLooks.Range(0, points.Length)];
         foreach (var point in points) point.SceneObject.SetActive(point == chosen);
         ShowAnimation(chosen);
     }

@@ -37,7 +37,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
 
         var seconds = (toPos - beginPos).AsVector2().Length() / FlightSpace.Unit / FlySpeed;
         ImageIcon.Transform.TweenScale(1.3f, seconds).Eased(Ease.InQuint).Delayed(delay);
-        ImageIcon.Transform.TweenTurn(Chance.Range(90, 180), seconds).Eased(Ease.InQuint).Delayed(delay);
+        ImageIcon.Transform.TweenTurn(Chance.ForLooks.Range(90, 180), seconds).Eased(Ease.InQuint).Delayed(delay);
         Transform.TweenPosition(toPos, seconds).Eased(Ease.InBack).Delayed(delay).Then(() => Land(trail, burst));
     }
 

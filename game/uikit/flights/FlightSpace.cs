@@ -8,5 +8,5 @@ static class FlightSpace
 
     /// <summary>A random point of the world within so many canvas units of another, at its depth.</summary>
     public static Vector3 Scattered(Vector3 point, int range) =>
-        range > 0 ? point + Chance.InsideUnitSphere() with { Z = 0 } * range * Unit : point;
+        range > 0 ? point + Chance.ForLooks.InsideUnitSphere() with { Z = 0 } * range * Unit : point;
 }

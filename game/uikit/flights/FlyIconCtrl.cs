@@ -17,8 +17,8 @@ public sealed class FlyIconCtrl : Component
         Transform.Position = fromPos;
         Transform.LocalScale = Vector3.One;
 
-        var half = Chance.Range(minFlyTime, maxFlyTime) / 2;
-        var delay = maxBeginDelayTime > 0 ? Chance.Range(.05f, maxBeginDelayTime) : 0;
+        var half = Chance.ForLooks.Range(minFlyTime, maxFlyTime) / 2;
+        var delay = maxBeginDelayTime > 0 ? Chance.ForLooks.Range(.05f, maxBeginDelayTime) : 0;
         Transform.TweenPosition(toPos, 2 * half).Delayed(delay).Then(SceneObject.Destroy);
         Transform.TweenScale(.5f, half).Delayed(delay + half);
         icon.TweenAlpha(.5f, half).Delayed(delay + half);

@@ -32,22 +32,16 @@ public sealed partial class UISystemNotify : UIPanelLogic
         Instance = this;
         // The effects come and go with this layer: the boot scene can name no pictures, and a hot update destroys those loaded.
         effectManager = EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
-        EventManager.AddListener(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
-        ZolmDataResponse.AddCallback<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
-        ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
+        Listen(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
+        Listen<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
+        Listen<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
     }
 
     public override void OnUIStart() => ItemGotFlyBeginPos = defaultItemGotFlyBeginPos = flyIconTemplateGo.Transform.Position;
 
     public override void OnUIUpdate() => FeedMarquee();
 
-    public override void OnUIDestroy()
-    {
-        effectManager.OrNull()?.Destroy();
-        EventManager.RemoveListener(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
-        ZolmDataResponse.RemoveCallback<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
-        ZolmDataResponse.RemoveCallback<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
-    }
+    public override void OnUIDestroy() => effectManager.OrNull()?.Destroy();
 
     /// <summary>Pops up a text in place of the one before, unless that one bears the same key.</summary>
     public void ShowHintInfoWhite(string? hintInfo, string? msgKey = null) => PopHintMsgManagerCtrl.ShowSystemPopMsg(msgKey, hintInfo);
@@ -76,7 +70,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         if (error == null) return;
         var isKnown = GameExceptionCodeTable.Instance?.GetRecord(error.Code) != null;
         var text = isKnown ? LanguageTextManager.GetText(LanguageKeysConst.Error(error.Code), [.. error.Argument]) : null;
-        var unknown = LanguageTextManager.GetText("ui_text_unknown_error") ?? "未知错误：{0}";
+        var unknown = LanguageTextManager.GetText(LanguageKeysConst.ui_text_unknown_error) ?? "未知错误：{0}";
         ShowErrorHintInfoRed(text ?? string.Format(CultureInfo.InvariantCulture, unknown, error.Code));
     }
 

@@ -4,7 +4,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A level with its bar of experience: the account's, or that of the run.</summary>
-public sealed class PlayerLevelExpAnimationCtrl : Component
+public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
 {
     public Label TextPlayerLevel = null!;
     public Slider SliderExp = null!;
@@ -38,11 +38,9 @@ public sealed class PlayerLevelExpAnimationCtrl : Component
         SliderExp.TweenSlider(needed > 0 ? (float)exp / needed : 1, .25f);
     }
 
-    protected override void OnWake() => EventManager.AddListener(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
+    protected override void OnWake() => Listen(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
 
     protected override void OnEnable() => RefreshPlayerLevel();
-
-    protected override void OnDestroy() => EventManager.RemoveListener(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
 
     void HandleLevelChanged(EventData data) => RefreshPlayerLevel();
 

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 public sealed class ServerMockerTests : LocalServerTest

@@ -1,5 +1,4 @@
 using Zolm.AssetPatch;
-using Zolm.Logic;
 
 namespace Pip.Tests;
 

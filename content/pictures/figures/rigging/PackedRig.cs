@@ -1,5 +1,4 @@
 using Pip.Engine;
-using SkiaSharp;
 
 namespace Pip.Content.Figures;
 

@@ -39,7 +39,7 @@ public sealed partial class BackpackService
         var stage = BackpackStageConfTable.Instance.GetRecord(stageId);
         if (stage is not { StageTypeCode: StageType.Main })
         {
-            var refusal = stage is null ? "ui_text_gm_no_such_stage" : "ui_text_gm_not_a_main_stage";
+            var refusal = stage is null ? LanguageKeysConst.ui_text_gm_no_such_stage : LanguageKeysConst.ui_text_gm_not_a_main_stage;
             UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(refusal, stageId));
             return;
         }

@@ -1,0 +1,42 @@
+using System.Text.RegularExpressions;
+
+namespace Pip.Tests;
+
+/// <summary>Takes every sample of every feature, in both languages.</summary>
+public sealed class EverySampleTests
+{
+    static readonly string[] Locales = [LanguageTextManager.LOCALE_ZH_CN, LanguageTextManager.LOCALE_EN];
+
+    public static IEnumerable<object[]> Samples =>
+        SampleSet.All.SelectMany(sample => Locales.Select(locale => (object[])[sample.Name, locale]));
+
+    [Theory]
+    [MemberData(nameof(Samples))]
+    public void It_can_be_read_pressed_and_left(string name, string locale)
+    {
+        var sample = Assert.Single(SampleSet.All, sample => sample.Name == name);
+        using var game = sample.Start(locale);
+        var shown = sample.Show(game);
+        var faults = LookCheck.FaultsOf(game.Advance(sample.Seconds), shown);
+        Assert.True(faults is [], string.Join('\n', faults));
+
+        var keyOrGap = @"[a-z]_[a-z]|\{\d";
+        var wrong = locale == LanguageTextManager.LOCALE_EN ? keyOrGap + @"|\p{IsCJKUnifiedIdeographs}" : keyOrGap;
+        Assert.DoesNotContain(game.Texts(), text => Regex.IsMatch(Regex.Replace(text, "<picture=.*?>", ""), wrong));
+
+        if (sample.Leave is []) return;
+        foreach (var path in sample.Leave) game.WaitUntil(() => game.CanTap(path), what: path).Tap(path).Advance(1);
+        game.WaitUntil(() => !game.IsShown(sample.Shown) && game.IsShown<UIGameHome>(), what: "the home screen");
+    }
+
+    [Theory]
+    [InlineData("""<Label Name="A" Text="One" Size="200 50"/><Label Name="B" Text="Two" At="20 10" Size="200 50"/>""", "overlaps")]
+    [InlineData("""<Label Name="A" Text="Far too many words for it" Size="100 50"/>""", "too small")]
+    [InlineData("""<Label Name="A" Text="Over the edge" At="520 0" Size="400 50"/>""", "cut off")]
+    [InlineData("""<Button Name="A" Size="100"/><Button Name="B" Size="300"/>""", "A can't be pressed")]
+    public void The_check_finds_what_spoils_a_screen(string parts, string fault)
+    {
+        using var game = HeadlessGame.AtHome();
+        Assert.Contains(fault, Assert.Single(LookCheck.FaultsOf(game, game.Show($"<Object>{parts}</Object>"))));
+    }
+}

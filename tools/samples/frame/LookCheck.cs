@@ -1,0 +1,86 @@
+namespace Pip.Tools;
+
+/// <summary>Finds what spoils a screen: texts that overlap, are cut off or too small to read, and controls that can't be pressed.</summary>
+public static class LookCheck
+{
+    /// <summary>In canvas units; the smallest text that a template asks for has 26.</summary>
+    const float SmallestFontSize = 18;
+
+    /// <summary>A line's box is this much of the font size larger than its letters, on each side.</summary>
+    const float AirAroundLetters = .15f;
+
+    public static List<string> FaultsOf(HeadlessGame game, SceneObject shown)
+    {
+        // What lies behind the shade of a window is not meant to be read or pressed.
+        List<Component> parts = [.. shown.GetComponentsInChildren<Component>().Where(part => part.IsRunning && !IsFaded(part))];
+        parts = parts[(parts.FindLastIndex(part => part is Backdrop) + 1)..];
+
+        List<Words> texts = [.. parts.OfType<Label>().Where(label => !string.IsNullOrWhiteSpace(label.Text)).Select(Words.Of)];
+        return
+        [
+            .. texts.Where(text => text.FontSize < SmallestFontSize).Select(text => $"{text} is too small: {text.FontSize:F0}"),
+            .. texts.Where(text => text.IsCutOff).Select(text => $"{text} is cut off"),
+            .. texts.SelectMany((text, index) => texts[..index].Where(text.Overlaps).Select(other => $"{text} overlaps {other}")),
+            .. parts.OfType<Widget>()
+                .Where(control => control.Interactable && !IsScrolledAway(control) && !Answers(control))
+                .Select(control => $"{control.SceneObject.Path} can't be pressed"),
+        ];
+
+        // A padlock on a button takes the press in its place.
+        bool Answers(Widget control) => control.GetComponentsInChildren<Widget>().Any(part => game.CanTap(part.SceneObject));
+    }
+
+    static bool IsFaded(Component part) =>
+        part is Label { Alpha: < .5f } || part.Transform.TransformPoint(Vector3.One) == part.Transform.Position
+        || Above<CanvasGroup>(part).Any(group => group.Alpha < .5f);
+
+    static bool IsScrolledAway(Widget control) =>
+        Above<RectClip>(control).Any(clip => Scrolls(clip) && !Holds(OnCanvas(clip.Transform), OnCanvas(control.Transform)));
+
+    static bool Scrolls(RectClip clip) => Above<ScrollView>(clip).Any();
+
+    static IEnumerable<T> Above<T>(Component part) where T : Component
+    {
+        for (var at = part.Transform; at != null; at = at.Parent)
+            if (at.GetComponent<T>() is { IsRunning: true } found) yield return found;
+    }
+
+    static Rect OnCanvas(Transform owner, Rect? local = null)
+    {
+        var rect = local ?? owner.Rect;
+        var (one, other) = (Corner(rect.Min), Corner(rect.Max));
+        return new Rect(Vector2.Min(one, other), Vector2.Abs(other - one));
+
+        Vector2 Corner(Vector2 point) =>
+            Camera.Main!.WorldToScreenPoint(owner.TransformPoint(new Vector3(point, 0))) / Screen.PixelsPerCanvasUnit;
+    }
+
+    static bool Holds(Rect outer, Rect inner) => Vector2.Distance(outer.Intersection(inner).Size, inner.Size) < 1;
+
+    sealed record Words(Label Label, Rect Box, float FontSize)
+    {
+        public bool IsCutOff
+        {
+            get
+            {
+                var clips = Above<RectClip>(Label).TakeWhile(clip => !Scrolls(clip)).Select(clip => OnCanvas(clip.Transform));
+                if (!Above<RectClip>(Label).Any()) clips = [new Rect(default, Screen.Size / Screen.PixelsPerCanvasUnit)];
+                return clips.Any(clip => !Holds(clip, Box));
+            }
+        }
+
+        Rect Seen { get; } = Above<RectClip>(Label).Aggregate(Box, (seen, clip) => seen.Intersection(OnCanvas(clip.Transform)));
+
+        public static Words Of(Label label)
+        {
+            var (rect, fontSize, owner) = (label.TextRect, label.Block.FontSize, label.Transform);
+            var air = new Vector2(0, fontSize * AirAroundLetters);
+            var scale = Vector3.Distance(owner.TransformPoint(Vector3.UnitY), owner.Position) * Sprite.PixelsPerUnit;
+            return new Words(label, OnCanvas(owner, new Rect(rect.Min + air, rect.Size - 2 * air)), fontSize * scale);
+        }
+
+        public bool Overlaps(Words other) => Seen.Intersection(other.Seen).Size is { X: > 2, Y: > 2 };
+
+        public override string ToString() => $"\"{Label.Text}\" ({Label.Transform.Parent?.Name}/{Label.Name})";
+    }
+}

@@ -1,7 +1,7 @@
 namespace Pip.Engine;
 
 /// <summary>Finds which objects' colliders overlap, and tells them: first what has ended, then what stays, then what begins.</summary>
-sealed class Contacts
+public sealed class Contacts
 {
     readonly List<TriggerCollider> colliders = [];
     readonly List<Pair> standing = [];
@@ -9,6 +9,7 @@ sealed class Contacts
     readonly HashSet<Pair> overlapping = [];
     readonly HashSet<Pair> begun = [];
     bool hasChanged;
+    bool isStepping;
 
     enum Phase
     {
@@ -17,15 +18,25 @@ sealed class Contacts
         End,
     }
 
-    public void Add(TriggerCollider collider)
+    /// <summary>Runs a step now, for code that must know what touches without waiting. Inside a handler it does nothing.</summary>
+    public static void Step()
+    {
+        var contacts = World.Current.Contacts;
+        if (contacts.isStepping) return;
+        contacts.isStepping = true;
+        contacts.FindAndTell();
+        contacts.isStepping = false;
+    }
+
+    internal void Add(TriggerCollider collider)
     {
         colliders.Add(collider);
         hasChanged = true;
     }
 
-    public void Remove(TriggerCollider collider) => hasChanged |= colliders.Remove(collider);
+    internal void Remove(TriggerCollider collider) => hasChanged |= colliders.Remove(collider);
 
-    public void Step()
+    void FindAndTell()
     {
         foreach (var collider in colliders) hasChanged |= collider.Place();
         found.Clear();

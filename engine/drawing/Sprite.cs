@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Text.Json;
+using SkiaSharp;
 
 namespace Pip.Engine;
 
@@ -24,7 +25,10 @@ public sealed class Sprite : EngineObject
         if (json.RootElement.TryGetProperty("Overhang", out var overhang)) Overhang = overhang.GetSingle();
     }
 
-    public byte[] Png { get; }
+    /// <summary>A picture that the engine draws itself, when it is first needed.</summary>
+    internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint) = (size, paint);
+
+    public byte[] Png { get; } = [];
 
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
@@ -43,6 +47,8 @@ public sealed class Sprite : EngineObject
 
     /// <summary>Names the picture when it turns out to be damaged, long after it was loaded.</summary>
     internal string? AssetPath { get; init; }
+
+    internal Action<SKCanvas>? Paint { get; }
 
     internal Texture? Texture { get; set; }
 }

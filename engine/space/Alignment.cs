@@ -13,3 +13,9 @@ public enum Alignment
     Bottom,
     BottomRight,
 }
+
+static class Alignments
+{
+    /// <summary>From (0, 0) at the upper left to (1, 1) at the lower right.</summary>
+    public static Vector2 Shares(this Alignment alignment) => new Vector2((int)alignment % 3, (int)alignment / 3) / 2;
+}

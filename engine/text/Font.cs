@@ -27,6 +27,8 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) :
         private set;
     }
 
+    internal DigitSheet DigitSheet => field ??= new DigitSheet(this);
+
     internal static Font Read(byte[] json, AssetSource assets)
     {
         using var family = JsonDocument.Parse(json);

@@ -77,8 +77,7 @@ public sealed class Label : Graphic
 
     TextContent Content => new(Text, Font.OrNull() ?? Font.Default, Face, RichText, Pictures);
 
-    /// <summary>From (0, 0) at the upper left to (1, 1) at the lower right.</summary>
-    Vector2 Align => new Vector2((int)Alignment % 3, (int)Alignment / 3) / 2;
+    Vector2 Align => Alignment.Shares();
 
     public float PreferredHeightAt(float width) => (Wrap ? Measure(ref wrapped, Limit(width)) : Measure(ref unwrapped, Unlimited)).Y;
 

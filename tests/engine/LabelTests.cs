@@ -15,6 +15,22 @@ public sealed class LabelTests : DrawingTest
         label.Font = Bundle.FromBytes(File.ReadAllBytes(file))!.Require<Font>("Fonts/gamefont.TTF");
     }
 
+    [Fact]
+    public void Digits_stand_where_a_label_would_and_change_without_garbage()
+    {
+        (label.Text, label.Color) = ("-120/35%", Color.Parse("#FF0000"));
+        using var labelled = SceneRenderer.Snapshot();
+        label.Enabled = false;
+        var digits = label.SceneObject.AddComponent<Digits>();
+        (digits.FontSize, digits.Color) = (Size, label.Color);
+        digits.Show(-120).Append("/").Append(35).Append("?%");
+        using var drawn = SceneRenderer.Snapshot();
+
+        var inked = labelled.Pixels.Zip(drawn.Pixels, (one, other) => (one.Red > 128, other.Red > 128)).Where(pixel => pixel != default);
+        Assert.InRange(inked.Average(pixel => pixel == (true, true) ? 1 : 0), .9, 1);
+        Assert.Equal(0, Allocation.Of(() => digits.Show(long.MinValue).Append("/").Append(long.MaxValue)));
+    }
+
     [Theory]
     [InlineData("一二三四五六", "一二三四|五六")]
     [InlineData("一二三四。五", "一二三|四。五")]

@@ -15,9 +15,9 @@ sealed class TextPicture
     const int FramesToRest = 10;
 
     // Shares of the font size.
-    const float BaselineBelowMiddle = .36f;
+    public const float BaselineBelowMiddle = .36f;
+    public const float CornerRadius = .1f;
     const float GradientHeight = .75f;
-    const float CornerRadius = .1f;
     const float Overshoot = .2f;
 
     int version;

@@ -22,6 +22,13 @@ sealed class Texture(SKImage image) : IDisposable
     /// <summary>Runs on any thread. A damaged picture stays invisible.</summary>
     public static Texture Decode(Sprite sprite)
     {
+        if (sprite.Paint is { } paint)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo((int)sprite.Size.X, (int)sprite.Size.Y));
+            paint(surface.Canvas);
+            return new Texture(surface.Snapshot());
+        }
+
         using var data = SKData.CreateCopy(sprite.Png);
         using var codec = SKCodec.Create(data);
         using var pixels = new SKBitmap(codec?.Info.Width ?? 1, codec?.Info.Height ?? 1);

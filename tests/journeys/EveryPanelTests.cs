@@ -4,7 +4,8 @@ namespace Pip.Tests;
 public sealed class EveryPanelTests
 {
     // These come with the launch and stay; the player closes none of them.
-    static readonly string[] Fixtures = [nameof(UIGameEnter), nameof(UICommon), nameof(UISystemNotify), nameof(UIGameHome), "UIGuide"];
+    static readonly string[] Fixtures =
+        [nameof(UIGameEnter), nameof(UICommon), nameof(UISystemNotify), nameof(UIGameHome), nameof(UIGuide)];
 
     public static TheoryData<string> Panels => [.. PanelNames.Where(panel => SampleOf(panel) != null)];
 

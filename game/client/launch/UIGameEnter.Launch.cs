@@ -7,7 +7,6 @@ public sealed partial class UIGameEnter
 {
     const float SecondsBetweenRunRequests = 3;
     const int RunRequestsBeforeTrouble = 5;
-    const string Guide = "UIGuide";
 
     static bool _hasInitConfFiles;
 
@@ -66,7 +65,7 @@ public sealed partial class UIGameEnter
         {
             yield return StartLoadingFiles();
         }
-        if (UIManager.IsPanelBuilt(Guide) && UIManager.Instance.GetUIAsset(Guide) == null) UIManager.OpenUIAsync(Guide);
+        if (!UIManager.IsUIOpenOrLoading<UIGuide>()) UIManager.OpenUIAsync<UIGuide>();
 
         var tables = ConfApiManager.Instance;
         yield return new WaitUntil(() => ConfApiManager.hasInit || tables.InitError != null);

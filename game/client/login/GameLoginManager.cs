@@ -153,6 +153,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         ClearCachedLastLoginAccountData();
         SocketMainConnectedThenFirstSendMessage = null;
         Client.Close(SocketId.Main);
+        GuideManager.Instance.ForceEndGuiding();
         UiUtil.ShowManualReLoginHint(LanguageTextManager.GetText(textKey));
     }
 

@@ -47,6 +47,7 @@ public static class ZolmEvent
 
     /// <summary>The guide group's code (string).</summary>
     public const string GuideGroupDone = nameof(GuideGroupDone);
+    public const string GuideGroupEnded = nameof(GuideGroupEnded);
 
     public const string ForceRefreshMainTaskState = nameof(ForceRefreshMainTaskState);
     public const string BattlePassEnable = nameof(BattlePassEnable);

@@ -81,6 +81,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     protected override void OnUpdate() => ShowCoinRate();
 
+    protected override void OnDisable() => GuideManager.Instance.StopWeakGuideClickHint();
+
     protected override void OnDestroy() => map?.Release();
 
     void RefreshStageInfoUI()

@@ -98,6 +98,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
         if (announcement == null) return;
         MarkAnnounced(announcement.Row);
         announcement.OnClosed?.Invoke();
+        if (announcement.Row.TriggerNewUserGuideGroup is not "" and var guide) GuideManager.Instance.StartGuideGroup(guide);
     }
 
     static void MarkAnnounced(NewFunctionOpenConf row) => MockDb.ChangePlayer(player => player.AddOpenedFunction(row.FunctionKey));

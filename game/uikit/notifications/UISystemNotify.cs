@@ -32,6 +32,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         Instance = this;
         // The effects come and go with this layer: the boot scene can name no pictures, and a hot update destroys those loaded.
         effectManager = EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
+        _ = GuideManager.Instance;
         Listen(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
         Listen<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
         Listen<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);

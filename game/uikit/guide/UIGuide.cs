@@ -1,0 +1,88 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>What the player sees and feels of the guide: a mask with a hole, a finger, and a mark on where to drop.</summary>
+public sealed class UIGuide : UIPanelLogic
+{
+    static UIGuide? instance;
+
+    public GuideMask GuideDarkMasker = null!;
+    public GuideClickFingerCtrl ClickFingerCtrl = null!;
+    public SceneObject HintDragToTargetGeZiGo = null!;
+    public Transform? TestDragFrom;
+    public Transform? TestDragTo;
+    public Transform? TestClickTransform;
+
+    public static UIGuide? GetInstance() => instance.OrNull();
+
+    public override void OnUIAwake()
+    {
+        GuideDarkMasker.Init();
+        HintDragToTargetGeZiGo.SetActive(false);
+        instance = this;
+    }
+
+    public void EnableMask(bool transparent)
+    {
+        SetMaskDarkOrTransparent(transparent);
+        GuideDarkMasker.Show();
+    }
+
+    public void DisableMask() => GuideDarkMasker.Close();
+
+    public void SetMaskDarkOrTransparent(bool transparent) => GuideDarkMasker.SetMaskDarkOrTransparent(transparent);
+
+    public Transform? GetMaskHintClickTargetAreaObject() => GuideDarkMasker.GetTarget();
+
+    public void HideHintContent(bool resetTargetClickAreaToOriginalPos)
+    {
+        GuideDarkMasker.SetHintTargetClickAreaSceneObject(false);
+        SetHintFingerShowState(false, resetTargetClickAreaToOriginalPos);
+        HintDragToTargetGeZiGo.SetActive(false);
+    }
+
+    public void SetHintFingerShowState(bool show, bool resetTargetClickAreaToOriginalPos)
+    {
+        ClickFingerCtrl.SceneObject.SetActive(show);
+        if (show || !resetTargetClickAreaToOriginalPos) return;
+        GuideDarkMasker.ResetTargetAreaToOriginalPos();
+        if (GuideDarkMasker.GetTarget() is { } hole) ClickFingerCtrl.Transform.Position = hole.Position;
+    }
+
+    /// <summary>Lets only the target be pressed, and taps on it.</summary>
+    public void SetHintForceClickTarget(Transform target, string? targetSceneObjectPathId)
+    {
+        GuideDarkMasker.PlayHintClickTarget(target, targetSceneObjectPathId);
+        ClickFingerCtrl.ShowFingerClickHintAnimation(GuideDarkMasker.TargetArea.Position);
+        HintDragToTargetGeZiGo.SetActive(false);
+    }
+
+    /// <summary>Lets only the target be pressed, and shows the whole drag from it.</summary>
+    public void SetHintDragData(Transform target, SceneObject dragToSceneObject)
+    {
+        GuideDarkMasker.PlayHintClickTarget(target, null);
+        ClickFingerCtrl.ShowFingerHintDragFromTo(GuideDarkMasker.TargetArea, dragToSceneObject.Transform);
+        HintDragToTargetGeZiGo.Transform.Size = dragToSceneObject.Transform.Size;
+        HintDragToTargetGeZiGo.Transform.Position = dragToSceneObject.Transform.Position;
+        HintDragToTargetGeZiGo.SetActive(true);
+    }
+
+    public void ShowWeakGuideClickTarget(Transform target, int dirType)
+    {
+        SetGuideClickFingerDirection(dirType);
+        ClickFingerCtrl.ShowFingerClickHintAnimationOnce(target.Position);
+    }
+
+    public void SetGuideClickFingerDirection(int dirType) => ClickFingerCtrl.SetGuideClickFingerDirection(dirType);
+
+    public void StopFingerClickHintAnimation() => ClickFingerCtrl.StopFingerClickHintAnimation();
+
+    public void TestDrag1()
+    {
+        if (TestDragFrom != null && TestDragTo != null) ClickFingerCtrl.ShowFingerHintDragFromTo(TestDragFrom, TestDragTo);
+    }
+
+    public void Test2()
+    {
+        if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);
+    }
+}

@@ -37,6 +37,9 @@ public sealed class World : IDisposable
     /// <summary>True from the moment the program begins to end, so that destroy hooks start nothing new.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>The last save has failed.</summary>
+    public bool IsSaveFailing => StoredPreferences.IsFailing;
+
     /// <summary>Rises whenever what is drawn, or its order, may have changed.</summary>
     public int OrderVersion { get; internal set; }
 
@@ -81,7 +84,15 @@ public sealed class World : IDisposable
         Hooks.RunStarts();
         DestroyDoomed();
         Layout.RebuildChanged();
-        SaveChanges();
+        StoredPreferences.SaveChanges();
+        StoredSecrets.SaveChanges();
+    }
+
+    /// <summary>Returns when all that has changed is on the disk, or has failed to get there.</summary>
+    public void WaitForSaves()
+    {
+        StoredPreferences.WaitForSave();
+        StoredSecrets.WaitForSave();
     }
 
     /// <summary>Replaces all objects but the kept ones by copies of the template's children, which wake together.</summary>
@@ -110,17 +121,12 @@ public sealed class World : IDisposable
             foreach (var root in Enumerable.Reverse(RootList.ToArray())) root.SceneObject.DestroyNow();
         Tasks.Clear();
         while (OpenBundles.Count > 0) OpenBundles[^1].Unload();
-        SaveChanges();
+        StoredPreferences.Close();
+        StoredSecrets.Close();
         current = null;
     }
 
     internal void DestroyAtEndOfFrame(EngineObject target) => doomed.Add(target);
-
-    void SaveChanges()
-    {
-        StoredPreferences.SaveChanges(isLastChance: IsQuitting);
-        StoredSecrets.SaveChanges(isLastChance: IsQuitting);
-    }
 
     void DestroyDoomed()
     {

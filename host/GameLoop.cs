@@ -19,6 +19,7 @@ sealed class GameLoop : IDisposable
     readonly SideBars bars = new();
     readonly PosixSignalRegistration[] signals;
     Rect surfaceInWindow;
+    bool hasShownGame;
     volatile bool isSignalled;
 
     public GameLoop(World world, GameWindow window)
@@ -74,6 +75,8 @@ sealed class GameLoop : IDisposable
     void Draw(Vector2 windowSize)
     {
         var surface = window.Display.Begin(windowSize);
+        if (hasShownGame) renderer.WarmUp(surface, surfaceInWindow.Min);
+        hasShownGame = Font.Default != null;
         renderer.Draw(surface, surfaceInWindow.Min);
         bars.Draw(surface.Canvas, windowSize, surfaceInWindow);
         window.Display.Present();

@@ -6,18 +6,21 @@ namespace Pip.Content;
 /// <summary>Keeps what each maker made as plain files, which also lets a person look at them.</summary>
 sealed class MakerCache(ContentFolder content, string folder)
 {
-    public List<AssetFile> AssetsOf(AssetMaker maker)
+    public List<AssetFile> AssetsOf(AssetMaker maker) => AssetsOf(maker.GetType().Name, maker.Inputs, [], () => maker.Make(content));
+
+    /// <summary>What is made from files of the content and from other assets; it is made anew only when one of them has changed.</summary>
+    public List<AssetFile> AssetsOf(string name, IEnumerable<string> inputs, List<AssetFile> sources, Func<IEnumerable<AssetFile>> make)
     {
-        var home = Path.Combine(folder, maker.GetType().Name);
+        var home = Path.Combine(folder, name);
         var stampFile = home + ".stamp";
-        var stamp = StampOf(maker);
+        var stamp = StampOf(name, inputs, sources);
         if (Directory.Exists(home) && File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp)
         {
             var kept = new ContentFolder(home);
             return [.. kept.Files(".").Select(path => new AssetFile(path, kept.ReadBytes(path)))];
         }
 
-        var assets = maker.Make(content).ToList();
+        var assets = make().ToList();
         if (File.Exists(stampFile)) File.Delete(stampFile); // or a build that is cut off would leave half a folder under a good stamp
         if (Directory.Exists(home)) Directory.Delete(home, recursive: true);
         Directory.CreateDirectory(home);
@@ -31,18 +34,18 @@ sealed class MakerCache(ContentFolder content, string folder)
         return assets;
     }
 
-    string StampOf(AssetMaker maker)
+    string StampOf(string name, IEnumerable<string> inputs, List<AssetFile> sources)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in maker.Inputs.SelectMany(FilesOf))
+        foreach (var file in inputs.SelectMany(FilesOf).Select(path => new AssetFile(path, content.ReadBytes(path))).Concat(sources))
         {
-            hash.AppendData(Encoding.UTF8.GetBytes(file));
-            hash.AppendData(content.ReadBytes(file));
+            hash.AppendData(Encoding.UTF8.GetBytes(file.Path));
+            hash.AppendData(file.Bytes);
         }
         return Convert.ToHexString(hash.GetHashAndReset());
 
         IEnumerable<string> FilesOf(string input) => Path.Exists(content.FullPath(input))
             ? content.Files(input)
-            : throw new ContentException($"{input}: {maker.GetType().Name} names this input, but it isn't there");
+            : throw new ContentException($"{input}: {name} names this input, but it isn't there");
     }
 }

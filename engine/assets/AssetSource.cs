@@ -54,7 +54,7 @@ public abstract class AssetSource
 
         EngineObject asset = Path.GetExtension(path).ToLowerInvariant() switch
         {
-            ".png" => new Sprite(bytes, BytesOf(path + ".json")) { AssetPath = path },
+            ".png" => Sprite.Read(path, bytes, this),
             ".mp3" or ".ogg" => new AudioClip(bytes), // the game's names for its sounds end in ".mp3", whatever they hold
             ".ttf" => Font.Read(bytes, this),
             ".face" => new Typeface(bytes),

@@ -51,6 +51,10 @@ public sealed class Image : Graphic
 
     internal override Sprite? NeededPicture => Sprite;
 
+    /// <summary>Nothing behind its rectangle shows through. Of a picture that is known only once it has been drawn.</summary>
+    internal bool IsOpaque => Alpha >= 1 && FillAmount == 1 && !KeepAspect && Material != Material.Additive
+        && Sprite is null or { IsDestroyed: false, Texture.IsOpaque: true };
+
     public void SetNativeSize()
     {
         if (Sprite != null) Transform.Size = NativeSize;

@@ -9,6 +9,9 @@ public sealed class Sprite : EngineObject
 {
     public const float PixelsPerUnit = 100;
 
+    /// <summary>What the file name of a sheet begins with.</summary>
+    public const string SheetName = "packed-sheet-";
+
     /// <param name="png">The picture.</param>
     /// <param name="measures">JSON with "Border", "Pivot" and "Overhang", where the picture has them.</param>
     public Sprite(byte[] png, byte[]? measures = null)
@@ -16,31 +19,32 @@ public sealed class Sprite : EngineObject
         if (png is not [0x89, (byte)'P', (byte)'N', (byte)'G', ..] || png.Length < 24) throw new InvalidDataException("not a PNG picture");
         Png = png;
         Size = new Vector2(BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(16)), BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(20)));
-        if (measures == null) return;
+        Measure(measures);
+    }
 
-        using var json = JsonDocument.Parse(measures);
-        float[] Numbers(string name) => [.. json.RootElement.GetProperty(name).EnumerateArray().Select(number => number.GetSingle())];
-        Border = new Vector4(Numbers("Border"));
-        Pivot = new Vector2(Numbers("Pivot"));
-        if (json.RootElement.TryGetProperty("Overhang", out var overhang)) Overhang = overhang.GetSingle();
+    Sprite(Sprite sheet, Rect place, byte[]? measures)
+    {
+        (Sheet, Origin, Size) = (sheet, place.Min, place.Size);
+        Measure(measures);
     }
 
     /// <summary>A picture that the engine draws itself, when it is first needed.</summary>
     internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint) = (size, paint);
 
+    /// <summary>Empty for a picture that lies on a sheet.</summary>
     public byte[] Png { get; } = [];
 
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
 
     /// <summary>The pixels at the left, bottom, right and top that never stretch when the picture is cut in nine.</summary>
-    public Vector4 Border { get; }
+    public Vector4 Border { get; private set; }
 
     /// <summary>Where the picture is held: (0, 0) is its lower left corner, (1, 1) its upper right.</summary>
-    public Vector2 Pivot { get; } = new(.5f);
+    public Vector2 Pivot { get; private set; } = new(.5f);
 
     /// <summary>The pixels of ink and shadow on every side that an <see cref="Image"/> draws outside its rectangle.</summary>
-    public float Overhang { get; }
+    public float Overhang { get; private set; }
 
     /// <summary>The picture around its pivot, in pixels.</summary>
     public Rect Rect => new(-Size * Pivot, Size);
@@ -50,5 +54,40 @@ public sealed class Sprite : EngineObject
 
     internal Action<SKCanvas>? Paint { get; }
 
+    /// <summary>The picture that holds the pixels, if the build has laid them there among others.</summary>
+    internal Sprite? Sheet { get; }
+
+    /// <summary>The lower left corner on the sheet.</summary>
+    internal Vector2 Origin { get; }
+
     internal Texture? Texture { get; set; }
+
+    /// <summary>The texture on its way, if it was begun ahead.</summary>
+    internal Task<Texture>? Decoding { get; set; }
+
+    internal static bool IsSheetPath(string? path) => path?.Contains($"/{SheetName}") ?? false;
+
+    /// <summary>Reads a PNG, or JSON that names a "Sheet" and the "Place" on it.</summary>
+    internal static Sprite Read(string path, byte[] bytes, AssetSource assets)
+    {
+        var measures = assets.BytesOf(path + ".json");
+        if (bytes is not [(byte)'{', ..]) return new Sprite(bytes, measures) { AssetPath = path };
+
+        using var json = JsonDocument.Parse(bytes);
+        var place = Numbers(json, "Place");
+        var sheet = assets.Require<Sprite>(json.RootElement.GetProperty("Sheet").GetString()!);
+        return new Sprite(sheet, new Rect(place[0], place[1], place[2], place[3]), measures) { AssetPath = path };
+    }
+
+    static float[] Numbers(JsonDocument json, string name) =>
+        [.. json.RootElement.GetProperty(name).EnumerateArray().Select(number => number.GetSingle())];
+
+    void Measure(byte[]? measures)
+    {
+        if (measures == null) return;
+        using var json = JsonDocument.Parse(measures);
+        Border = new Vector4(Numbers(json, "Border"));
+        Pivot = new Vector2(Numbers(json, "Pivot"));
+        if (json.RootElement.TryGetProperty("Overhang", out var overhang)) Overhang = overhang.GetSingle();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography.X509Certificates;
@@ -9,6 +10,7 @@ namespace Pip.Engine;
 public class Platform(string persistentFolder)
 {
     readonly List<Uri> openedUrls = [];
+    readonly ConcurrentQueue<DeviceNotice> notices = [];
 
     public static Platform Current => World.Current.Platform;
 
@@ -65,6 +67,14 @@ public class Platform(string persistentFolder)
 
     /// <summary>Without a window, the addresses that a browser would have shown.</summary>
     public IReadOnlyList<Uri> OpenedUrls => openedUrls;
+
+    /// <summary>Keeps a notice until the game can show it, unless one of its kind is waiting already.</summary>
+    public void Tell(DeviceTrouble trouble, string detail)
+    {
+        if (!notices.Any(notice => notice.Trouble == trouble)) notices.Enqueue(new DeviceNotice(trouble, detail));
+    }
+
+    public DeviceNotice? TakeNotice() => notices.TryDequeue(out var notice) ? notice : null;
 
     /// <summary>Asks the host to end the program after this frame.</summary>
     public void Quit() => IsQuitRequested = true;

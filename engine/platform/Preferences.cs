@@ -1,6 +1,6 @@
 namespace Pip.Engine;
 
-/// <summary>The player's stored texts and numbers. What changed is saved at the end of the frame.</summary>
+/// <summary>The player's stored texts and numbers. What changed is saved from the end of the frame on.</summary>
 public static class Preferences
 {
     public const string FileName = "preferences.json";
@@ -18,6 +18,9 @@ public static class Preferences
     public static void SetString(string key, string value) => Store[key] = value;
 
     public static void Delete(string key) => Store[key] = null;
+
+    /// <summary>Saves even if nothing has changed, which shows whether it can be done.</summary>
+    public static void Save() => Store.SaveAgain();
 }
 
 /// <summary>Tokens and keys, in a file of their own that only the user can read.</summary>

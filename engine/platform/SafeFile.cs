@@ -29,8 +29,12 @@ public static class SafeFile
     public static string PreviousOf(string path) => path + ".previous";
 
     /// <summary>The newest content that reads and parses, or none. A file that doesn't is logged and set aside as "name.damaged".</summary>
-    public static T? Read<T>(string path, Func<byte[], T> parse) where T : class
+    /// <param name="path">The file.</param>
+    /// <param name="parse">Throws to refuse the content.</param>
+    /// <param name="damaged">Where the newest file that was refused lies now.</param>
+    public static T? Read<T>(string path, Func<byte[], T> parse, out string? damaged) where T : class
     {
+        damaged = null;
         foreach (var file in (string[])[path, PreviousOf(path)])
         {
             if (!File.Exists(file)) continue;
@@ -40,7 +44,9 @@ public static class SafeFile
             }
             catch (Exception failure)
             {
-                EngineLog.Error($"{file} is damaged or unreadable{(TrySetAside(file) ? " and was set aside" : "")}: {failure.Message}");
+                var isSetAside = TrySetAside(file);
+                damaged ??= isSetAside ? file + ".damaged" : file;
+                EngineLog.Error($"{file} is damaged or unreadable{(isSetAside ? " and was set aside" : "")}: {failure.Message}");
             }
         }
         return null;

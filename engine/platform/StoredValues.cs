@@ -8,11 +8,14 @@ sealed class StoredValues(string file, bool isSecret)
 {
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    readonly BackgroundSaver saver = new();
     Dictionary<string, object>? values;
     bool hasChanges;
-    bool hasSaveFailed;
 
-    Dictionary<string, object> Values => values ??= SafeFile.Read(file, Parse) ?? [];
+    /// <summary>The last save that was heard of has failed.</summary>
+    public bool IsFailing { get; private set; }
+
+    Dictionary<string, object> Values => values ??= Read();
 
     public object? this[string key]
     {
@@ -26,32 +29,72 @@ sealed class StoredValues(string file, bool isSecret)
         }
     }
 
-    /// <summary>A save that failed is tried again with the next change, and at the last chance, but not in every frame.</summary>
-    public void SaveChanges(bool isLastChance)
+    public void SaveAgain() => hasChanges = true;
+
+    /// <summary>A save that failed is tried again with the next change, but not in every frame.</summary>
+    public void SaveChanges()
     {
-        if (!hasChanges && !(hasSaveFailed && isLastChance)) return;
-        hasChanges = hasSaveFailed = false;
+        ReportFailure();
+        if (hasChanges) BeginSave();
+    }
+
+    public void WaitForSave()
+    {
+        SaveChanges();
+        saver.Wait();
+        ReportFailure();
+    }
+
+    /// <summary>At the last chance, makes up for a save that failed.</summary>
+    public void Close()
+    {
+        WaitForSave();
+        hasChanges = IsFailing;
+        WaitForSave();
+    }
+
+    void BeginSave()
+    {
+        hasChanges = false;
+        var snapshot = Values.ToArray();
+
+        // A secret that was deleted must not live on in an older copy.
+        saver.Begin(() => SafeFile.Write(file, ToJson(snapshot), keepPrevious: !isSecret, isSecret));
+    }
+
+    void ReportFailure()
+    {
+        var failure = saver.Failure;
+        if (failure != null && !IsFailing)
+        {
+            EngineLog.Error($"{file} could not be saved: {failure.Message}");
+            Platform.Current.Tell(DeviceTrouble.CannotSave, failure.Message);
+        }
+        IsFailing = failure != null;
+    }
+
+    // Lost secrets cost the player nothing but a login.
+    Dictionary<string, object> Read()
+    {
+        var read = SafeFile.Read(file, Parse, out var damaged);
+        if (damaged != null && !isSecret) Platform.Current.Tell(read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave, damaged);
+        return read ?? [];
+    }
+
+    static byte[] ToJson(KeyValuePair<string, object>[] entries)
+    {
         using var bytes = new MemoryStream();
         using (var json = new Utf8JsonWriter(bytes, Readable))
         {
             json.WriteStartObject();
-            foreach (var (key, value) in Values)
+            foreach (var (key, value) in entries)
             {
                 if (value is int number) json.WriteNumber(key, number);
                 else json.WriteString(key, (string)value);
             }
             json.WriteEndObject();
         }
-        try
-        {
-            // A secret that was deleted must not live on in an older copy.
-            SafeFile.Write(file, bytes.ToArray(), keepPrevious: !isSecret, isSecret);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            hasSaveFailed = true;
-            EngineLog.Error($"{file} could not be saved: {failure.Message}");
-        }
+        return bytes.ToArray();
     }
 
     static Dictionary<string, object> Parse(byte[] bytes)

@@ -53,33 +53,12 @@ public static class TransformTweens
         });
 
         public Tween ShakePosition(Vector3 strength, float seconds, int vibrations = 10) =>
-            Shake(target, () => target.LocalPosition, value => target.LocalPosition = value, strength, seconds, vibrations);
+            Shaking.OfPosition.Start(target, strength, seconds, vibrations);
 
         public Tween ShakeAngles(Vector3 strength, float seconds, int vibrations = 10) =>
-            Shake(target, () => target.LocalAngles, value => target.LocalAngles = value, strength, seconds, vibrations);
+            Shaking.OfAngles.Start(target, strength, seconds, vibrations);
 
         public Tween ShakeScale(Vector3 strength, float seconds, int vibrations = 10) =>
-            Shake(target, () => target.LocalScale, value => target.LocalScale = value, strength, seconds, vibrations);
+            Shaking.OfScale.Start(target, strength, seconds, vibrations);
     }
-
-    // Swings to alternating sides, so many times a second, less each time, and ends where it began.
-    static Tween Shake(Transform target, Func<Vector3> get, Action<Vector3> set, Vector3 strength, float seconds, int vibrations) =>
-        new Tween(target, seconds, () =>
-        {
-            var rest = get();
-            var swings = Math.Max(2, (int)(vibrations * seconds));
-            var offsets = new Vector3[swings + 2];
-            var direction = Vector3.Zero;
-            for (var i = 1; i <= swings; i++)
-            {
-                direction = Vector3.Normalize(Chance.ForLooks.InsideUnitSphere() - direction * 1.5f + new Vector3(1e-4f));
-                offsets[i] = direction * strength * (1 - (i - 1f) / swings);
-            }
-            return share =>
-            {
-                var at = Math.Clamp(share, 0, 1) * (swings + 1);
-                var swing = Math.Min((int)at, swings);
-                set(rest + Vector3.Lerp(offsets[swing], offsets[swing + 1], Ease.InOutSine.At(at - swing)));
-            };
-        }).Eased(Ease.Linear);
 }

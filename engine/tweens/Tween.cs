@@ -32,6 +32,9 @@ public sealed class Tween : IWaitable
 
     internal EngineObject Target { get; }
 
+    /// <summary>Set once a shake has begun.</summary>
+    internal (Shaking Of, Vector3 AtRest)? Shake { get; set; }
+
     public Tween Eased(Ease curve)
     {
         ease = curve;

@@ -7,6 +7,8 @@ sealed class TweenSchedule
 
     public void Add(Tween tween) => running.Add(tween);
 
+    public Tween? Find(Predicate<Tween> fits) => running.Find(tween => !tween.IsDone && fits(tween));
+
     public void StopAllOf(EngineObject target)
     {
         foreach (var tween in running)

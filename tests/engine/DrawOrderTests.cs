@@ -118,6 +118,20 @@ public sealed class DrawOrderTests : DrawingTest
         Assert.Contains("Canvas/Faulty", Assert.Single(Log).Message);
     }
 
+    [Theory]
+    [InlineData("""Margin="0" """, true)]
+    [InlineData("""Margin="0 0 1 0" """, false)]
+    [InlineData("""Margin="0" Alpha="0.99" """, false)]
+    [InlineData("""Margin="0" FillAmount="0.99" """, false)]
+    [InlineData("""Size="1920" Angle="45" """, false)]
+    public void What_an_image_covers_whole_is_not_drawn(string cover, bool isCovered)
+    {
+        new SceneObject("Faulty", Canvas).AddComponent<Faulty>();
+        Show($"""<Image Name="Cover" {cover}/>""");
+        ColorsAt();
+        Assert.Equal(isCovered, Log.Count == 0);
+    }
+
     sealed class Faulty : Visual
     {
         protected override void Draw(IPainter painter)

@@ -13,7 +13,7 @@ public sealed class StorageTests : EngineTest
     {
         Preferences.SetString("name", "皮普 \"Pip\"");
         Preferences.SetInt("coins", 1);
-        Step();
+        StepAndSave();
         Preferences.SetInt("coins", 2);
 
         Restart(whileOff: () =>
@@ -26,6 +26,8 @@ public sealed class StorageTests : EngineTest
         Assert.Equal(("皮普 \"Pip\"", expectedCoins), (Preferences.GetString("name"), Preferences.GetInt("coins")));
         Assert.Equal(mishap == "damaged", File.Exists(PreferenceFile + ".damaged"));
         Assert.Equal(mishap == "damaged", Log.Exists(entry => entry.IsError && entry.Message.Contains(Preferences.FileName)));
+        var told = mishap == "damaged" ? new DeviceNotice(DeviceTrouble.OlderSave, PreferenceFile + ".damaged") : null;
+        Assert.Equal(told, World.Platform.TakeNotice());
 
         Preferences.SetInt("coins", 9);
         Restart();
@@ -33,11 +35,23 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void Of_saves_that_come_faster_than_the_disk_takes_them_the_newest_arrives()
+    {
+        for (var coins = 1; coins <= 300; coins++)
+        {
+            Preferences.SetInt("coins", coins);
+            Step();
+        }
+        Restart();
+        Assert.Equal(300, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
     public void A_save_that_failed_is_made_up_for_at_quitting()
     {
         var obstacle = Directory.CreateDirectory(PreferenceFile + ".new");
         Preferences.SetInt("coins", 2);
-        Step(3);
+        for (var frame = 0; frame < 3; frame++) StepAndSave();
         Assert.Single(Log, entry => entry.IsError);
 
         obstacle.Delete();
@@ -49,7 +63,7 @@ public sealed class StorageTests : EngineTest
     public void A_preference_file_that_can_not_be_read_is_named_once_and_never_saved_over()
     {
         Preferences.SetInt("coins", 1);
-        Step();
+        StepAndSave();
         Preferences.SetInt("coins", 2);
         Restart();
 
@@ -58,7 +72,7 @@ public sealed class StorageTests : EngineTest
         foreach (var text in (string[])["half a letter \ud83d", "whole"])
         {
             Preferences.SetString("name", text);
-            Step();
+            StepAndSave();
         }
 
         Assert.Contains(Preferences.FileName, Assert.Single(Log).Message);
@@ -75,7 +89,7 @@ public sealed class StorageTests : EngineTest
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(Folder, SecretStore.FileName)));
 
         SecretStore.Delete("token");
-        Step();
+        StepAndSave();
         Assert.DoesNotContain(Directory.GetFiles(Folder), file => File.ReadAllText(file).Contains("hush"));
     }
 
@@ -85,5 +99,11 @@ public sealed class StorageTests : EngineTest
         string?[] addresses = ["https://example.org/a", "file:///bin/sh", "/bin/sh", "calc.exe", "ftp://example.org", "", null];
         foreach (var address in addresses) Platform.Current.OpenUrl(address);
         Assert.Equal([new Uri("https://example.org/a")], Platform.Current.OpenedUrls);
+    }
+
+    void StepAndSave()
+    {
+        Step();
+        World.WaitForSaves();
     }
 }

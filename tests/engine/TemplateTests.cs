@@ -50,11 +50,14 @@ public sealed class TemplateTests : EngineTest
             """, Pieces);
         var (first, second) = (template.CopyTo(null).GetComponent<Sample>()!, template.CopyTo(null).GetComponent<Sample>()!);
         first.Counts.Clear();
+        first.Contacts[1] = first.SceneObject;
+        first.Seen.Add(1);
 
         Assert.Equal(Color.Parse("#FFC93C80"), second.TintAtWake);
         Assert.Equal([1, 2], second.Counts);
         Assert.Same(second.Transform.Find("ButtonClose")!.SceneObject, second.ButtonClose);
         Assert.Equal([second.Transform.Find("Inside/B"), second.Transform.Find("Inside/A")], second.Rows);
+        Assert.Equal((0, 0), (second.Contacts.Count, second.Seen.Count));
         Assert.Null(second.Optional);
         Assert.False(template.ActiveInHierarchy);
     }
@@ -108,6 +111,8 @@ public sealed class TemplateTests : EngineTest
         public CanvasGroup? Optional;
         public Transform?[] Rows = [];
         public List<int> Counts = [];
+        public Dictionary<int, SceneObject> Contacts = [];
+        public HashSet<int> Seen = [];
         public Color Tint;
         public Sprite? Picture;
         public TextAsset? Note;

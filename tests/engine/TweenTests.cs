@@ -11,6 +11,7 @@ public sealed class TweenTests : EngineTest
     [InlineData(Ease.OutQuad, .5f, .75f)]
     [InlineData(Ease.InQuint, .5f, .03125f)]
     [InlineData(Ease.OutExpo, .5f, .96875f)]
+    [InlineData(Ease.OutCirc, .4f, .8f)]
     [InlineData(Ease.OutBack, .5f, 1.0877f)]
     [InlineData(Ease.InOutBack, .25f, -.0997f)]
     [InlineData(Ease.OutElastic, .15f, 1.3536f)]
@@ -44,7 +45,7 @@ public sealed class TweenTests : EngineTest
     }
 
     [Fact]
-    public void A_path_passes_its_points_a_shake_returns_and_no_time_completes_even_while_paused()
+    public void A_path_passes_its_points_two_shakes_return_and_no_time_completes_even_while_paused()
     {
         target.TweenPath([new(1, 1, 0), new(2, 0, 0)], 1).Eased(Ease.Linear);
         Step(30);
@@ -53,6 +54,7 @@ public sealed class TweenTests : EngineTest
 
         target.ShakePosition(new Vector3(5), 1);
         Step(7);
+        target.ShakePosition(new Vector3(5), .95f);
         Assert.NotEqual(new Vector3(2, 0, 0), target.Position);
         Step(60);
         Assert.Equal(new Vector3(2, 0, 0), target.Position);

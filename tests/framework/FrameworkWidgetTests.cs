@@ -71,5 +71,9 @@ public sealed class FrameworkWidgetTests : ServicesTest
         Assert.Equal(["Lv1", "Lv3", "Lv4"], Cells().Select(cell => cell.LevelText.Text));
         Game.Find<RecyclingScrollList>().RefillCells(offset: 16);
         Assert.Equal(["Lv18", "Lv19", "Lv20"], Cells().Select(cell => cell.LevelText.Text));
+
+        var lent = Cells();
+        Game.Find<RecyclingScrollList>().SceneObject.DestroyNow();
+        Assert.All(lent, cell => Assert.True(cell != null && cell.GetComponent<PoolSceneObject>()!.isPooled));
     }
 }

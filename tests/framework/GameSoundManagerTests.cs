@@ -79,6 +79,11 @@ public sealed class GameSoundManagerTests : ServicesTest
         Game.Step(LoadFrames);
         for (var frame = 0; frame < 5; frame++, Game.Step()) Sound.PlaySfxBattleBackpackItemAttackSound("hit");
         Assert.Equal(["BattleAttack1 hit", "BattleAttack4 hit"], Heard());
+
+        GameSoundManager.Preload("click");
+        Game.Advance(61);
+        foreach (var name in (string[])["click", "hit", "click"]) Sound.PlaySfx(name);
+        Assert.Equal(["AudioSourceSfx click"], Heard());
     }
 
     IEnumerable<string> Heard() => Game.Step(LoadFrames).FindAll<AudioSource>()

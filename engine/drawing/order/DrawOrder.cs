@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 namespace Pip.Engine;
 
 /// <summary>One place in the order. It repeats what the component knows, which saves each frame two steps through the heap.</summary>
-readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope);
+readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope)
+{
+    public bool IsImage { get; } = Visual is Image;
+}
 
 /// <summary>
 /// All that is drawn or can be touched, from the back to the front: by camera depth, sorting layer, order number, depth group and place
@@ -16,14 +19,15 @@ public sealed class DrawOrder
     readonly List<DrawScope> scopes = [];
     int scopesInUse;
     int version = -1;
+    int covered;
 
     public static DrawOrder Current => World.Current.DrawOrder;
 
     /// <summary>The visuals from the back to the front.</summary>
     public List<Visual> Visuals => [.. Refresh().ToArray().Select(entry => entry.Visual).OfType<Visual>()];
 
-    /// <summary>As they were last refreshed.</summary>
-    internal ReadOnlySpan<DrawEntry> Entries => CollectionsMarshal.AsSpan(entries);
+    /// <summary>The entries that were last found worth drawing.</summary>
+    internal ReadOnlySpan<DrawEntry> Uncovered => CollectionsMarshal.AsSpan(entries)[Math.Min(covered, entries.Count)..];
 
     /// <summary>The running depth groups.</summary>
     internal List<DepthGroup> DepthGroups { get; } = [];
@@ -35,7 +39,26 @@ public sealed class DrawOrder
     {
         if (DepthGroup.Sort(DepthGroups) || version != World.Current.OrderVersion) Rebuild(World.Current);
         for (var i = 0; i < scopesInUse; i++) scopes[i].Refresh();
-        return Entries;
+        return CollectionsMarshal.AsSpan(entries);
+    }
+
+    /// <summary>The entries from the frontmost image on that covers the whole screen.</summary>
+    internal ReadOnlySpan<DrawEntry> RefreshUncovered()
+    {
+        var all = Refresh();
+        covered = Math.Max(all.Length - 1, 0);
+        while (covered > 0 && !(all[covered].IsImage && CoversScreen(all[covered]))) covered--;
+        return Uncovered;
+    }
+
+    static bool CoversScreen(in DrawEntry entry)
+    {
+        if (entry.Scope.Alpha < 1 || !((Image)entry.Component).IsOpaque) return false;
+        var toScreen = entry.Scope.ToScreen(entry.Transform);
+        var shown = entry.Transform.Rect.Transformed(toScreen).Intersection(entry.Scope.Clip);
+
+        // Less than half a pixel reaches no pixel's middle.
+        return toScreen is { M12: 0, M21: 0 } && Vector2.GreaterThanAll(shown.Size, Screen.Size - new Vector2(.4f));
     }
 
     void Rebuild(World world)

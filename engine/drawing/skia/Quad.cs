@@ -12,6 +12,9 @@ readonly struct Quad(Rect rect, in Matrix3x2 toSurface)
 
     public bool IsTurned => Across.Y != 0 || Up.X != 0;
 
+    /// <summary>Neither turned nor mirrored, on a surface whose y goes down.</summary>
+    public bool IsUpright => !IsTurned && Across.X > 0 && Up.Y < 0;
+
     Vector2 Bounds => Vector2.Abs(Across) + Vector2.Abs(Up);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

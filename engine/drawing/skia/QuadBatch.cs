@@ -40,6 +40,17 @@ sealed unsafe partial class QuadBatch : IDisposable
         tints[index] = (uint)tint;
     }
 
+    /// <summary>Draws some pixels of an image at once, of whose tint only the alpha counts; without an image, a flat rectangle.</summary>
+    public void DrawRect(SKImage? image, Rect source, Rect target, SKColor tint, Material look)
+    {
+        Flush();
+        var paint = paints[(int)look];
+        (paint.Shader, paint.Color) = (null, tint);
+        if (image == null) Canvas.DrawRect(target.ToSkia(), paint);
+        else Canvas.DrawImage(image, source.ToSkia(), target.ToSkia(), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        paint.Color = SKColors.White;
+    }
+
     public void Flush()
     {
         if (corners == 0) return;

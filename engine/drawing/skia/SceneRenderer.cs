@@ -10,6 +10,7 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     public static readonly Color Background = Color.Parse("#1B1430");
 
     readonly SkiaPainter painter = new(context);
+    WarmUp? warmUp;
 
     /// <summary>The world as it stands, at the size of <see cref="Screen"/>. It needs no window and no graphics card.</summary>
     public static SKBitmap Snapshot()
@@ -29,7 +30,7 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
         painter.Clip(new Rect(topLeft, Screen.Size));
         surface.Canvas.Clear(Background.ToSkia());
 
-        var entries = DrawOrder.Current.Refresh();
+        var entries = DrawOrder.Current.RefreshUncovered();
         for (var next = 0; next < entries.Length;)
         {
             try
@@ -45,6 +46,19 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
             }
         }
         painter.End();
+    }
+
+    /// <summary>For a window, before each <see cref="Draw"/> but the first: does a little of what would later make a frame late.</summary>
+    public void WarmUp(SKSurface surface, Vector2 topLeft)
+    {
+        painter.Begin(surface);
+        painter.Clip(new Rect(topLeft, Screen.Size));
+        (painter.ToSurface, painter.Alpha) = (new Matrix3x2(1, 0, 0, -1, topLeft.X, topLeft.Y + Screen.Height), 1);
+        var hasDrawn = (warmUp ??= new WarmUp()).Step(painter);
+        painter.End();
+
+        // Or Skia would drop what the frame is about to clear away.
+        if (hasDrawn) context?.Flush();
     }
 
     public void Dispose() => painter.Dispose();

@@ -46,7 +46,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint, Material material)
     {
-        var pixels = new Rect(default, sprite.Size);
+        var pixels = new Rect(sprite.Origin, sprite.Size);
         var quad = new Quad(sprite.Rect, placement * ToSurface);
         if (quad.Touches(clip)) Add(textures.Of(sprite), pixels, quad, tint, material);
     }
@@ -54,7 +54,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     public void DrawPart(Sprite sprite, Rect pixels, Rect target, Color tint, Material material)
     {
         var quad = new Quad(target, ToSurface);
-        if (quad.Touches(clip)) Add(textures.Of(sprite), pixels, quad, tint, material);
+        if (quad.Touches(clip)) Add(textures.Of(sprite), pixels with { Min = pixels.Min + sprite.Origin }, quad, tint, material);
     }
 
     public void FillRect(Rect target, Color color, Material material = Material.Normal) =>
@@ -71,7 +71,8 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
             AddCut(texture, shrink, [Placed(corners[0]), Placed(corners[1]), Placed(corners[2]), Placed(corners[3])], material);
         }
 
-        Vertex Placed(Vertex corner) => corner with { Position = Vector2.Transform(corner.Position, ToSurface) };
+        Vertex Placed(Vertex corner) =>
+            new(Vector2.Transform(corner.Position, ToSurface), corner.Pixel + (sprite?.Origin ?? default), corner.Tint);
     }
 
     public void DrawText(TextBlock text, Vector2 topLeft, in TextInk ink, float alpha, Material material)
@@ -136,13 +137,29 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
             return;
         }
 
-        batch.Begin(ShaderOf(texture, shrink), material);
         var color = Faded(tint);
         var lowerLeft = pixels.Min with { Y = (texture?.Size.Y ?? 0) - pixels.Min.Y };
+        if (context == null && quad.IsUpright && (texture == null || tint is { R: 1, G: 1, B: 1 }))
+        {
+            AddUpright(texture, shrink, new Rect(lowerLeft with { Y = lowerLeft.Y - pixels.Height }, pixels.Size), quad, color, material);
+            return;
+        }
+
+        batch.Begin(ShaderOf(texture, shrink), material);
         batch.AddCorner(quad.Origin, lowerLeft, color);
         batch.AddCorner(quad.Origin + quad.Across, lowerLeft + new Vector2(pixels.Width, 0), color);
         batch.AddCorner(quad.Origin + quad.Across + quad.Up, lowerLeft + new Vector2(pixels.Width, -pixels.Height), color);
         batch.AddCorner(quad.Origin + quad.Up, lowerLeft + new Vector2(0, -pixels.Height), color);
+    }
+
+    // On the processor, Skia fills a rectangle three times as fast as two triangles.
+    void AddUpright(Texture? texture, float shrink, Rect fromUpperLeft, in Quad quad, SKColor color, Material material)
+    {
+        texture?.LastUsedAt = textures.Now;
+        var copy = texture?.Halved(HalvingsFor(shrink));
+        var toCopy = copy == null ? default : Matrix3x2.CreateScale(new Vector2(copy.Width, copy.Height) / texture!.Size);
+        var target = Rect.Between(quad.Origin + quad.Up, quad.Origin + quad.Across);
+        batch.DrawRect(copy, fromUpperLeft.Transformed(toCopy), target, color, material);
     }
 
     void AddCut(Texture? texture, float shrink, Rect pixels, in Quad quad, Color tint, Material material) => AddCut(texture, shrink,
@@ -176,8 +193,10 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     SKShader? ShaderOf(Texture? texture, float shrink)
     {
         texture?.LastUsedAt = textures.Now;
-        return texture?.ShaderAt(context == null && shrink > 1.5f ? Math.ILogB(shrink * 1.2f) : 0);
+        return texture?.ShaderAt(context == null ? HalvingsFor(shrink) : 0);
     }
+
+    static int HalvingsFor(float shrink) => shrink > 1.5f ? Math.ILogB(shrink * 1.2f) : 0;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     SKColor Faded(Color tint) => (tint with { A = tint.A * Alpha }).ToSkia();

@@ -7,13 +7,21 @@ sealed class Texture(SKImage image) : IDisposable
 {
     const int MostHalvings = 5;
 
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    // Blending two of the smaller copies, instead of taking the nearer, makes a whole window a third slower.
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    readonly SKImage?[] copies = new SKImage?[MostHalvings + 1];
     readonly SKShader?[] shaders = new SKShader?[MostHalvings + 1];
 
     public Vector2 Size { get; } = new(image.Width, image.Height);
 
     public bool IsDamaged { get; private init; }
+
+    /// <summary>Nothing behind it shows through.</summary>
+    public bool IsOpaque { get; private init; }
+
+    /// <summary>A sheet, for which the texture is kept as long as that lives, drawn or not.</summary>
+    public Sprite? HeldFor { get; private init; }
 
     public bool IsDisposed { get; private set; }
 
@@ -37,30 +45,39 @@ sealed class Texture(SKImage image) : IDisposable
         var isDamaged = codec?.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success;
         if (isDamaged) pixels.Erase(SKColors.Transparent);
         pixels.SetImmutable();
-        return new Texture(SKImage.FromBitmap(pixels)) { IsDamaged = isDamaged };
+        using var map = pixels.PeekPixels();
+        var isOpaque = map.ComputeIsOpaque();
+        return new Texture(SKImage.FromBitmap(pixels))
+        {
+            IsDamaged = isDamaged,
+            IsOpaque = isOpaque,
+            HeldFor = Sprite.IsSheetPath(sprite.AssetPath) ? sprite : null,
+        };
     }
 
     /// <summary>Paints the picture at its full size, from a copy that was halved so many times.</summary>
-    public SKShader ShaderAt(int halvings)
+    public SKShader ShaderAt(int halvings) => shaders[Math.Min(halvings, MostHalvings)] ??= ShaderOf(Halved(halvings));
+
+    public SKImage Halved(int times)
     {
-        halvings = Math.Clamp(halvings, 0, MostHalvings);
-        return shaders[halvings] ??= halvings == 0 ? ShaderOf(image) : Halved(halvings);
+        times = Math.Min(times, MostHalvings);
+        return times == 0 ? image : copies[times] ??= HalfOf(Halved(times - 1));
     }
 
     public void Dispose()
     {
         IsDisposed = true;
         foreach (var shader in shaders) shader?.Dispose();
+        foreach (var copy in copies) copy?.Dispose();
         image.Dispose();
     }
 
-    SKShader Halved(int times)
+    static SKImage HalfOf(SKImage whole)
     {
-        var (width, height) = (Math.Max(image.Width >> times, 1), Math.Max(image.Height >> times, 1));
+        var (width, height) = (Math.Max(whole.Width / 2, 1), Math.Max(whole.Height / 2, 1));
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.DrawImage(image, new SKRect(0, 0, width, height), Smooth);
-        using var small = surface.Snapshot();
-        return ShaderOf(small);
+        surface.Canvas.DrawImage(whole, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        return surface.Snapshot();
     }
 
     SKShader ShaderOf(SKImage copy) => copy.ToShader(

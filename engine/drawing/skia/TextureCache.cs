@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pip.Engine;
 
 /// <summary>Owns the textures, and lets go of those that haven't been drawn for a while. Their users then make them anew.</summary>
@@ -20,11 +22,16 @@ sealed class TextureCache : IDisposable
 
         // Counted up to the last frame, so a window that slept still has what it showed.
         foreach (var texture in textures)
-            if (lastFrameAt - texture.LastUsedAt > KeptMilliseconds) texture.Dispose();
+            if (lastFrameAt - texture.LastUsedAt > KeptMilliseconds && texture.HeldFor == null) texture.Dispose();
         textures.RemoveAll(static texture => texture.IsDisposed);
     }
 
-    public Texture Of(Sprite sprite) => sprite.Texture is { IsDisposed: false } texture ? texture : Decode(sprite);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Texture Of(Sprite sprite)
+    {
+        sprite = sprite.Sheet ?? sprite;
+        return sprite.Texture is { IsDisposed: false } texture ? texture : Decode(sprite);
+    }
 
     public Texture Keep(Texture texture)
     {
@@ -43,10 +50,14 @@ sealed class TextureCache : IDisposable
     Texture Decode(Sprite first)
     {
         HashSet<Sprite> missing = [first];
-        foreach (var entry in DrawOrder.Current.Entries)
-            if (entry.Visual?.NeededPicture is { IsDestroyed: false, Texture: null } sprite) missing.Add(sprite);
+        foreach (var entry in DrawOrder.Current.Uncovered)
+        {
+            var needed = entry.Visual?.NeededPicture;
+            if ((needed?.Sheet ?? needed) is { IsDestroyed: false, Texture: null } sprite) missing.Add(sprite);
+        }
 
-        Parallel.ForEach(missing, static sprite => sprite.Texture = Texture.Decode(sprite));
+        Parallel.ForEach(missing, static sprite =>
+            (sprite.Texture, sprite.Decoding) = (sprite.Decoding?.Result ?? Texture.Decode(sprite), null));
         foreach (var sprite in missing)
             if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
         return first.Texture!;

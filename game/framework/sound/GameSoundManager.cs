@@ -19,7 +19,7 @@ public sealed partial class GameSoundManager : Component
     public AudioSource BattleAttack9 = null!;
     public AudioSource BattleAttack10 = null!;
 
-    readonly Dictionary<string, float> lastPlayedAt = [];
+    readonly Dictionary<string, (AudioSource Source, float At)> lastPlays = [];
     AudioSource[] battleAudioSources = [];
     int currentBattleAudioSourceId;
     string? wantedMusic;
@@ -98,8 +98,10 @@ public sealed partial class GameSoundManager : Component
         if (!PlayerClientSetting.IsSFXOn()) return;
         Load(name, clip =>
         {
-            if (lastPlayedAt.TryGetValue(name, out var last) && Time.RealTime - last < LeastSecondsBetweenRepeats) return;
-            lastPlayedAt[name] = Time.RealTime;
+            // A sound that another has cut off meanwhile is not heard twice.
+            var isHeard = lastPlays.TryGetValue(name, out var last) && last.Source.Clip == clip;
+            if (isHeard && Time.RealTime - last.At < LeastSecondsBetweenRepeats) return;
+            lastPlays[name] = (source, Time.RealTime);
             Play(source, clip, loop: false);
         });
     }

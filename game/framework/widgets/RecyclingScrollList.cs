@@ -38,6 +38,11 @@ public sealed class RecyclingScrollList : Component
 
     protected override void OnLateUpdate() => ShowRowsInView();
 
+    protected override void OnDestroy()
+    {
+        if (!World.Current.IsQuitting) ReturnCellsOutside(0, 0);
+    }
+
     void Refill()
     {
         ZolmTemplatePool.Instance.InitPool(cellTemplate, poolSize, PoolInflationType.DOUBLE);
@@ -59,7 +64,7 @@ public sealed class RecyclingScrollList : Component
     void ReturnCellsOutside(int first, int end)
     {
         foreach (var (row, cell) in cellByRow)
-            if ((row < first || row >= end) && cellByRow.Remove(row)) ZolmTemplatePool.Instance.ReturnObjectToPool(cell);
+            if ((row < first || row >= end) && cellByRow.Remove(row) && cell != null) ZolmTemplatePool.Instance.ReturnObjectToPool(cell);
     }
 
     SceneObject CellFor(int row)

@@ -34,6 +34,7 @@ public sealed class LoginTests : RemoteGameTest
         Game.World.Dispose();
         var files = Directory.GetFiles(Game.Folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllText);
         Assert.Equal(2, files.Values.Count(text => text.Contains("network C=>S , req: AuthenticateReq")));
+        Game.World.WaitForSaves();
         Assert.Equal([SecretStore.FileName], FilesWith(Token));
         Assert.Equal([SecretStore.FileName], FilesWith(LoginKey));
         Assert.Empty(FilesWith(DeviceId));

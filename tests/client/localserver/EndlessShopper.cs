@@ -9,7 +9,7 @@ static class EndlessShopper
     public const int Offer = PayItemConf.PayCoin1;
     public const long Diamonds = 1_000_000_000;
 
-    /// <summary>The child prints the number of each purchase once its frame is over.</summary>
+    /// <summary>The child prints the number of each purchase once it is saved.</summary>
     public static Process Start(string folder)
     {
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
@@ -37,7 +37,7 @@ static class EndlessShopper
         for (var purchase = 1; !orphaned.IsCompleted; purchase++)
         {
             SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = Offer });
-            game.Step();
+            game.Step().World.WaitForSaves();
             Console.WriteLine(purchase);
         }
     }

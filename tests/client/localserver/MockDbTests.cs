@@ -97,7 +97,9 @@ public sealed class MockDbTests : LocalServerTest
     [Fact]
     public void A_file_cut_short_after_a_purchase_loses_price_goods_and_count_together()
     {
+        Game.World.WaitForSaves();
         Send(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
+        Game.World.WaitForSaves();
         var file = Path.Combine(Game.Folder, Preferences.FileName);
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..500]);
         Game.Log.AllowErrors(Preferences.FileName);

@@ -18,6 +18,9 @@ public sealed class SkeletonData : EngineObject
                 throw new InvalidDataException($"two animations are called \"{animation.Name}\"");
     }
 
+    /// <summary>How far the figure reaches above its feet when it is at rest.</summary>
+    public float Height => Parts.Max(part => part.Picture?.Top) ?? 0;
+
     internal Sprite Picture { get; }
 
     internal SkeletonPart[] Parts { get; }

@@ -34,22 +34,6 @@ public sealed class BattleWidgetTests : ScreenKitTest
     }
 
     [Fact]
-    public void The_food_seller_walks_up_to_the_player_and_goes()
-    {
-        var seller = Game.Show($"""<Object><AnimationFoodSellerCtrl/><Skeleton Name="FoodSeller" Data="{Trader}"/></Object>""")
-            .GetComponent<AnimationFoodSellerCtrl>()!;
-        seller.BattlePlayer = new SceneObject("Player").Transform;
-        seller.BattlePlayer.Position = new Vector3(-4, 0, 2);
-        Assert.False(Game.IsShown("FoodSeller"));
-
-        seller.DoAnimationShowUp(2.5f);
-        Assert.Equal(8, seller.FoodSeller.Transform.Position.X, .001f);
-        Assert.Equal("move", Game.Advance(2.3).Find<Skeleton>("FoodSeller").Playing());
-        Assert.False(Game.Advance(.3).IsShown("FoodSeller"));
-        Assert.Equal(0, Vector3.Distance(new Vector3(-1, 0, .5f), seller.FoodSeller.Transform.Position), .001f);
-    }
-
-    [Fact]
     public void A_chest_flies_in_then_shakes_in_its_own_picture_and_then_calls_back()
     {
         const string chests = """<MultiImage target="." image="places/chest.png, places/chest-shut.png"/>""";
@@ -75,27 +59,6 @@ public sealed class BattleWidgetTests : ScreenKitTest
 
         IEnumerable<string> ShutChestsAfter(double seconds) =>
             Game.Advance(seconds).FindAll<Image>().Where(image => image.Sprite?.Name.Contains("shut") == true).Select(image => image.Name);
-    }
-
-    [Fact]
-    public void A_bubble_follows_what_the_battle_camera_sees_and_stays_when_that_is_gone()
-    {
-        Game.Show("""
-            <Object>
-              <Camera Name="Above" HalfWidth="9" LayerMask="0"/>
-              <Object Name="Hero"/>
-              <UIObjectPosTrackByWorldObjectCtrl Name="Bubble" trackPosTransform="Hero" WorldCamera="Above"/>
-            </Object>
-            """);
-        var (camera, hero, bubble) = (Game.Find("Above").Transform, Game.Find("Hero").Transform, Game.Find("Bubble").Transform);
-        camera.SetParent(null, keepWorldPlacement: false);
-        (camera.Position, camera.LocalAngles) = (new Vector3(0, 20, 0), new Vector3(90, 0, 0));
-
-        hero.Position = new Vector3(4.5f, 0, 3);
-        Game.Step();
-        hero.SceneObject.Destroy();
-        Game.Step(2);
-        Assert.Equal(0, Vector3.Distance(new Vector3(270, 180, 0), bubble.LocalPosition), .1f);
     }
 
     [Fact]

@@ -20,17 +20,19 @@ abstract class Figure(string name, Gait gait, float shadow)
     /// <summary>What its small portrait shows.</summary>
     public abstract Portrait Portrait { get; }
 
-    public Rig Assemble()
+    public Rig Assemble() => Assemble(Build);
+
+    /// <summary>Draws the figure at rest, with its shadow.</summary>
+    public void Paint(SKCanvas c) => Assemble().Paint(c);
+
+    protected Rig Assemble(Action<Rig> build)
     {
         var rig = new Rig();
         rig.Add(Joint.Shadow, 0, 0, c => c.GroundShadow(shadow));
         rig.Add(Joint.Root, 0, 0, null);
-        Build(rig);
+        build(rig);
         return rig;
     }
-
-    /// <summary>Draws the figure at rest, with its shadow.</summary>
-    public void Paint(SKCanvas c) => Assemble().Paint(c);
 
     /// <summary>Adds the parts from the back to the front.</summary>
     protected abstract void Build(Rig rig);

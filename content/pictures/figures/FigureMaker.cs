@@ -13,7 +13,9 @@ sealed class FigureMaker : RigMaker
     protected override IEnumerable<string> OwnInputs => RigInputs;
 
     protected override IEnumerable<PackedRig> Rigs() => Every<Figure>().AsParallel().Select(figure =>
-        new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, figure.Animations));
+        new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, figure.Animations))
+        .Concat(Every<Hero>().AsParallel().Select(hero =>
+            new PackedRig($"animation/qird/{hero.Name}-back", hero.AssembleFromBehind(), sharpness: 1.25f, hero.Animations)));
 
     protected override IEnumerable<Recipe> Stills()
     {

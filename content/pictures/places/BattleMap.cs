@@ -8,9 +8,10 @@ namespace Pip.Content.Places;
 /// </summary>
 static class BattleMap
 {
-    public const int Width = 1080, Height = 1920;
+    // It goes on below the screen, as it lies higher in the night, when the camp shows above the backpack.
+    public const int Width = 1080, Height = 2920, HeroY = 1532;
 
-    const float GroundTop = 330, FenceY = 1320, HeroY = 1532, FieldWidth = 135, FieldHeight = 110;
+    const float GroundTop = 330, FenceY = 1320, FieldWidth = 135, FieldHeight = 110;
 
     public static void Paint(SKCanvas c, Place place)
     {
@@ -50,7 +51,7 @@ static class BattleMap
     static void Litter(SKCanvas c, Place place)
     {
         var random = new Random(9);
-        for (var i = 0; i < 44; i++)
+        for (var i = 0; i < 72; i++)
         {
             float x = 80 + random.Next(920), y = GroundTop + 70 + i * 35;
             var inCamp = y is > FenceY - 60 and < HeroY + 130;
@@ -71,6 +72,5 @@ static class BattleMap
         c.FillShape(soil, trodden);
         c.Crescent(soil, -4, -8, trodden.Dark(.16f));
         foreach (var (x, y) in new[] { (-300, 34), (-270, 46), (150, 44), (230, -48), (-90, -70) }) c.Dot(x, y, 11, 6, trodden.Dark(.12f));
-        c.Put(-186, 14, .8f, 60, Props.Campfire);
     });
 }

@@ -16,5 +16,8 @@ sealed class PlaceMaker : RigMaker
     });
 
     protected override IEnumerable<Recipe> Stills() => Every<Place>().Select(place =>
-        new Recipe($"battlescene/{place.Name}.png", BattleMap.Width, BattleMap.Height, c => BattleMap.Paint(c, place)));
+        new Recipe($"battlescene/{place.Name}.png", BattleMap.Width, BattleMap.Height, c => BattleMap.Paint(c, place))
+        {
+            Pivot = new(.5f, 1 - (float)BattleMap.HeroY / BattleMap.Height),
+        });
 }

@@ -8,7 +8,6 @@ public sealed partial class PanelChallengeCtrl
 {
     const string RunPanel = "UIBackPackBattleRoundHome";
     const float ReplyPatienceSeconds = 1;
-    const float MapPatienceSeconds = 10;
     const int MockPassRounds = 15;
 
     public Button pveButton = null!;
@@ -16,9 +15,6 @@ public sealed partial class PanelChallengeCtrl
     public Image ImageDayNightBlackMask = null!;
 
     float deafUntil;
-
-    // Held while the run hides this screen, so that the run finds its map loaded.
-    AssetLoader? map;
 
     public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
 
@@ -72,12 +68,9 @@ public sealed partial class PanelChallengeCtrl
         dusk.Alpha = 0;
         dusk.TweenAlpha(1, 2).Eased(Ease.OutQuart);
 
-        map?.Release();
-        map = AssetLoader.LoadAsync<Sprite>($"battlescene/{BackpackDataService.GetCurrentStageConf().BattleMap}.png")!;
+        var loading = StartTask(BattleScene.Load(BackpackDataService.GetCurrentStageConf().BattleMap));
         yield return new WaitForSeconds(1.5f);
-        var deadline = Time.RealTime + MapPatienceSeconds;
-        while (!map.IsCompleted && Time.RealTime < deadline) yield return null;
-        if (!map.IsSuccess) LogUtil.Error("The run begins without its map {0}", map.Url);
+        yield return loading;
 
         if (UIManager.IsPanelBuilt(RunPanel)) yield return UIManager.OpenUIAsync(RunPanel);
 

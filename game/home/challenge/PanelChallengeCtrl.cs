@@ -83,8 +83,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     protected override void OnDisable() => GuideManager.Instance.StopWeakGuideClickHint();
 
-    protected override void OnDestroy() => map?.Release();
-
     void RefreshStageInfoUI()
     {
         var stage = BackpackStageConfTable.Instance.GetRecord(currentStageCode);

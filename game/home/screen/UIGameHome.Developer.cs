@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.Battle;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;

@@ -1,4 +1,3 @@
-using Zolm.Logic.Ui.Battle;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;

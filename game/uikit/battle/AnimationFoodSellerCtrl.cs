@@ -5,14 +5,12 @@ public sealed class AnimationFoodSellerCtrl : Component
 {
     public Skeleton FoodSeller = null!;
 
-    /// <summary>Whom the seller walks up to; without anybody, this object.</summary>
-    public Transform? BattlePlayer { get; set; }
-
     /// <summary>Walks in from the right in so many seconds, and is then hidden.</summary>
     public void DoAnimationShowUp(float time)
     {
-        var player = (BattlePlayer.OrNull() ?? Transform).Position;
+        var player = BWar.Instance.BattlePlayerCtrl.UnitCtrl.FeetPosition;
         FoodSeller.SceneObject.SetActive(true);
+        FoodSeller.FacesLeft = true;
         FoodSeller.Play("move", loop: true);
         FoodSeller.Transform.StopTweens();
         FoodSeller.Transform.Position = player + new Vector3(12, 0, -1.5f);

@@ -5,14 +5,8 @@ public sealed class UIObjectPosTrackByWorldObjectCtrl : Component
 {
     public Transform? trackPosTransform;
 
-    /// <summary>The camera that sees the tracked object; without one, that of the screens.</summary>
-    public Camera? WorldCamera;
-
     protected override void OnLateUpdate()
     {
-        if (trackPosTransform == null) return;
-        var screenCamera = UIManager.Instance.camera;
-        var point = (WorldCamera.OrNull() ?? screenCamera).WorldToScreenPoint(trackPosTransform.Position);
-        Transform.Position = screenCamera.ScreenToWorldPoint(point) with { Z = Transform.Position.Z };
+        if (trackPosTransform != null) Transform.Position = BWar.ToUIWorldPos(trackPosTransform.Position) with { Z = Transform.Position.Z };
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pip.Content.Figures;
 
 /// <summary>Bruna the knight: visor up, braids out, sword and shield at the ready.</summary>
-sealed class HeroBruna() : Adventurer("bruna")
+sealed class HeroBruna() : Hero("bruna")
 {
     public override Portrait Portrait => new(-162, 176, Tone.Blue);
 
@@ -26,6 +26,21 @@ sealed class HeroBruna() : Adventurer("bruna")
         rig.Head(NeckY, Head);
         rig.KindEyes(21, EyesY);
         rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Tone.Steel, Tone.Leather, 14, Sword), left: Shield);
+    }
+
+    protected override void BuildBack(Rig rig)
+    {
+        Boots(rig, Tone.Steel.Dark(.2f));
+        rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Tone.Steel, Tone.Leather, 14, Sword), left: Shield);
+        rig.Body(c => c.Shape(Draw.Poly(14, -44, -116, 44, -116, 72, -18, -72, -18), Tone.Red.Dark(.12f), 6));
+        rig.Head(NeckY, c =>
+        {
+            c.BothSides(() => c.Shape(Brush.Puffs(54, -128, 14, 54, -111, 13, 53, -96, 11), Hue.Rust, 4.5f, 4));
+            c.Marked(Brush.Even(0, -236, 46, -222, 70, -170, 62, -122, 0, -104), Tone.Steel,
+                () => c.Line("M0 -236 V-104 M-70 -150 Q0 -128 70 -150", Tone.Steel.Dark(.3f), 5));
+        });
+        rig.Hat(-226, c => c.Shape(Draw.Blob(0, -284, 26, -262, 20, -210, 4, -166, -18, -208, -24, -262), Tone.Red, 6));
+        Knapsack(rig, Tone.Blue);
     }
 
     static void Head(SKCanvas c)

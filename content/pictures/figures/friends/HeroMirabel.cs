@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pip.Content.Figures;
 
 /// <summary>Mirabel the witch, under a hat that she will grow into.</summary>
-sealed class HeroMirabel() : Adventurer("mirabel")
+sealed class HeroMirabel() : Hero("mirabel")
 {
     static readonly SKColor Robe = Tone.Purple.Dark(.12f);
 
@@ -11,13 +11,11 @@ sealed class HeroMirabel() : Adventurer("mirabel")
 
     protected override void Build(Rig rig)
     {
-        rig.Add(Joint.Pack, 0, -150, c => c.Shape(
-            Brush.Puffs(0, -150, 60, -52, -156, 26, 52, -156, 26, -58, -122, 24, 58, -122, 24, -50, -98, 18, 50, -98, 18), Hue.Pink, 6));
+        rig.Add(Joint.Pack, 0, -150, Hair);
         Boots(rig, Hue.Fur);
         rig.Body(c =>
         {
-            c.Marked(Brush.Even(0, -112, 32, -108, 48, -60, 66, -24, 40, -15, 0, -13), Robe,
-                () => c.Line("M-70 -32 Q0 -14 70 -32", Tone.Gold, 8));
+            Gown(c);
             c.Shape(Draw.Poly(6, -38, -112, 38, -112, 26, -84, 0, -96, -26, -84), Tone.White, 4, 3);
             c.Ball(0, -90, 8, 8, Tone.Jade, 4);
             c.Shape(Brush.Spiky(-18, -54, 10, 10, 4, .55f, 1), Hue.Lamp, 0, 0);
@@ -38,6 +36,22 @@ sealed class HeroMirabel() : Adventurer("mirabel")
         rig.Hat(-190, Hat);
         rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Robe, Hue.Skin, 15, Staff), left: c => Arm(c, Robe, Hue.Skin));
     }
+
+    protected override void BuildBack(Rig rig)
+    {
+        Boots(rig, Hue.Fur);
+        rig.Arms(ShoulderX, ShoulderY, c => HoldingArm(c, Robe, Hue.Skin, 15, Staff), left: c => Arm(c, Robe, Hue.Skin));
+        rig.Body(Gown);
+        rig.Head(NeckY, Hair);
+        rig.Hat(-190, Hat);
+        Knapsack(rig, Tone.Jade);
+    }
+
+    static void Hair(SKCanvas c) => c.Shape(
+        Brush.Puffs(0, -150, 60, -52, -156, 26, 52, -156, 26, -58, -122, 24, 58, -122, 24, -50, -98, 18, 50, -98, 18), Hue.Pink, 6);
+
+    static void Gown(SKCanvas c) => c.Marked(
+        Brush.Even(0, -112, 32, -108, 48, -60, 66, -24, 40, -15, 0, -13), Robe, () => c.Line("M-70 -32 Q0 -14 70 -32", Tone.Gold, 8));
 
     static void Hat(SKCanvas c)
     {

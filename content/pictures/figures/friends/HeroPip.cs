@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pip.Content.Figures;
 
 /// <summary>Pip: a yellow hood, and a pack that is wider than he is.</summary>
-sealed class HeroPip() : Adventurer("pip")
+sealed class HeroPip() : Hero("pip")
 {
     public override float Sharpness => 2.4f;
 
@@ -22,8 +22,7 @@ sealed class HeroPip() : Adventurer("pip")
         rig.Head(NeckY, c =>
         {
             c.Shape(Brush.Even(0, -124, 42, -116, 50, -98, 0, -86), Tone.Teal, 5, 5);
-            c.Shape(Draw.Blob(-10, -262, 26, -250, 52, -214, 70, -166, 56, -118, 0, -102, -56, -118, -70, -166, -56, -206, -34, -236),
-                Tone.Gold, 6, 9);
+            Hood(c);
             c.Marked(Face(), Hue.Skin,
                 () => c.Area("M-56 -160 V-200 H56 V-160 Q30 -186 14 -177 Q4 -171 -8 -183 Q-24 -166 -56 -160Z", Hue.Hair), 5, 0);
             c.Cheeks(34, -131);
@@ -31,6 +30,26 @@ sealed class HeroPip() : Adventurer("pip")
         });
         rig.KindEyes(21, EyesY);
     }
+
+    protected override void BuildBack(Rig rig)
+    {
+        Boots(rig, Tone.Hide);
+        rig.Body(c => c.Shape(Coat(), Tone.Gold, 6, 8));
+        rig.Arms(ShoulderX, ShoulderY, c => c.At(22, -26, c => Arm(c, Tone.Gold, Hue.Skin)));
+        rig.Head(NeckY, c =>
+        {
+            Hood(c);
+            c.Line("M-8 -252 Q10 -190 4 -110", Tone.Gold.Dark(.25f), 5);
+        });
+        rig.Add(Joint.Pack, 0, -100, c => c.At(0, -90, c =>
+        {
+            Pack(c);
+            Flap(c);
+        }, .94f));
+    }
+
+    static void Hood(SKCanvas c) => c.Shape(
+        Draw.Blob(-10, -262, 26, -250, 52, -214, 70, -166, 56, -118, 0, -102, -56, -118, -70, -166, -56, -206, -34, -236), Tone.Gold, 6, 9);
 
     static void Pack(SKCanvas c)
     {

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.Battle;
-
 namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class BackpackService

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.Battle;
-
 namespace Velk.Pool;
 
 /// <summary>Where the battle gets its effects and projectiles, and where it gives them back.</summary>

@@ -2,7 +2,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>The hub of a battle. This file holds the attributes that every unit starts from.</summary>
+// The attributes that every unit starts from.
 public sealed partial class BWar
 {
     static readonly UnitData KeyBase = new()

@@ -1,0 +1,35 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The hub of a battle: each of its parts enters itself here when it wakes, and finds the others.</summary>
+public sealed partial class BWar : SingletonComponent<BWar>
+{
+    public const int NoBattleResult = -1;
+    public const int BattleLost = 0;
+    public const int BattleWon = 1;
+
+    /// <summary>How the last run ended, until the home screen has chosen an offer by it. Giving up counts as lost.</summary>
+    public static int LastBattleResultTypeForFunctionOpenCheck { get; set; } = NoBattleResult;
+
+    /// <summary>From a battle's start until it is won, lost or given up; also while a revival is on offer.</summary>
+    public bool battling { get; set; }
+
+    /// <summary>What is added to every monster of this run.</summary>
+    public UnitData EnemyInitUnitData { get; } = new();
+
+    // The field. These are there from the first run on.
+    public BBattlePlayerCtrl BattlePlayerCtrl { get; set; } = null!;
+    public BTaskMissionCtrl TaskMissionCtrl { get; set; } = null!;
+    public DangerHintCtrl DangerHintCtrl { get; set; } = null!;
+    public BBattleDayNightCtrl BattleDayNightCtrl { get; set; } = null!;
+    public BBattleMapCtrl BattleMapCtrl { get; set; } = null!;
+    public BBattleSceneEnvEffectCtrl BattleSceneEnvEffectCtrl { get; set; } = null!;
+
+    // Bars, numbers and skills.
+
+    // The run's screen. These come and go with it.
+    public Transform? BagItemsRootTransform { get => field.OrNull(); set; }
+
+    /// <summary>The point among the screen elements that lies over a point of the battlefield.</summary>
+    public static Vector3 ToUIWorldPos(Vector3 position) =>
+        UIManager.Instance.camera.ScreenToWorldPoint(BattleCameraCtrl.Instance.ToScreenPos(position)) with { Z = 0 };
+}

@@ -1,0 +1,279 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Leads a run's battles from their start to their end, and knows who is on the field.</summary>
+public sealed partial class BWarSceneCtrl : Component
+{
+    const float DuskSeconds = .5f;
+
+    public AnimationFoodSellerCtrl animationFoodSellerCtrl = null!;
+    public Transform CasernTransform = null!;
+    public BBattlePlayerCtrl BattlePlayerCtrl = null!;
+    public WarMonsterManagersCtrl MonsterManagersCtrl = null!;
+    public Transform monsterHoleTransform = null!;
+    public SceneObject myWallGo = null!;
+
+    /// <summary>Where pooled effects are put, so that the battle camera draws them above the units.</summary>
+    public Transform EffectsTransform = null!;
+
+    /// <summary>How far the field lies below its place of the night while a battle is fought.</summary>
+    public Vector3 battleOffsetPos;
+
+    public Vector3 battleOffsetPosForHideUI;
+
+    readonly List<BUnitCtrl> units = [];
+    readonly List<BUnitCtrl> succumbed = [];
+    MonsterGenContext? context;
+    Phase phase;
+    Vector3 originalPos;
+    TaskHandle? damageOverTime;
+    int capsReward;
+
+    enum Phase { BetweenBattles, Starting, Fighting, Fallen, Over }
+
+    /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
+    public static BWarSceneCtrl Instance { get; private set; } = null!;
+
+    /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
+    public IReadOnlyList<BUnitCtrl> Units => units;
+
+    public bool BossDead { get; set; }
+
+    /// <summary>The run has been won, lost or given up.</summary>
+    public bool IsRunOver => phase == Phase.Over;
+
+    BUnitCtrl Hero => BattlePlayerCtrl.UnitCtrl;
+
+    public bool IsWorking() => phase == Phase.Fighting;
+
+    public bool IsBattling() => IsWorking();
+
+    public MonsterGenContext? GetMonsterGenContext() => context;
+
+    /// <summary>Clears the field for a new run and shows it, by night.</summary>
+    public void OnEnterBattle()
+    {
+        ClearField();
+        BattleScene.Show(true);
+        ShowCamp(true);
+        BattleMapCtrl.Instance.ShowMapBattling();
+        BWar.Instance.BattleDayNightCtrl.ShowEnterDayNightEffectByFullyDark();
+    }
+
+    public void OnExitBattle()
+    {
+        ClearField();
+        ShowCamp(false);
+        BattleMapCtrl.Instance.ShowMapNotBattling();
+        BattleScene.Show(false);
+        Time.Scale = 1;
+    }
+
+    public void OnWarStart(MonsterGenContext genContext, UnitData playerUnitData)
+    {
+        context = genContext;
+        StopAllTasks();
+        StartTask(IEOnWarStart(genContext, playerUnitData));
+    }
+
+    public void InstallUnit(BUnitCtrl unitCtrl)
+    {
+        if (!units.Contains(unitCtrl)) units.Add(unitCtrl);
+    }
+
+    public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
+
+    public void OnBattleWin(bool hasBoss)
+    {
+        if (IsRunOver) return;
+        Enter(Phase.BetweenBattles);
+        StartTask(IEEnterNextRound());
+    }
+
+    public void OnBattleFail() => OnBattleEnd(false, false);
+
+    /// <summary>Ends the run and shows what it has earned; a run ends only once.</summary>
+    public void OnBattleEnd(bool win, bool hasBoss)
+    {
+        if (IsRunOver) return;
+        EndRun(win);
+        if (win) capsReward += ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum);
+        capsReward = 0;
+    }
+
+    /// <summary>Stops the run. Its coins can be asked for until the field is left.</summary>
+    public void OnGiveUp()
+    {
+        if (!IsRunOver) EndRun(win: false);
+    }
+
+    /// <param name="manuallyRevived">By the offer, of which a run has one; not by an attribute.</param>
+    public void OnPlayerRevivedSuccess(bool manuallyRevived)
+    {
+        if (IsRunOver) return;
+        BattlePlayerCtrl.UsedRevival |= manuallyRevived;
+        foreach (var unit in units)
+            if (unit.Legion == UnitLegion.Enemy) unit.OnPlayerReviveToMoveBack();
+        Hero.OnRevive();
+        if (phase is Phase.Fighting or Phase.Fallen) Enter(Phase.Fighting);
+    }
+
+    public void OnPlayerRevivedFail() => OnBattleEnd(false, false);
+
+    public int GetCurrentCapsRewardTempVal() => capsReward;
+
+    public void AddCapsRewardTempVal(int num)
+    {
+        capsReward += num;
+    }
+
+    /// <summary>The coins gathered in this run with all their bonuses.</summary>
+    public int CalculateCapsRewardNum(bool win)
+    {
+        var forWinning = win ? context?.capsRewardExtraRate ?? 0 : 0;
+        return (int)(capsReward * (ItemDataService.Instance.GetCoinRewardMultipleRate() + forWinning + Hero.GetUnitData().GetCapsRate()));
+    }
+
+    public void StopTimerAutoDamage() => damageOverTime?.Stop();
+
+    public void MoveWarSceneObjectRootPosALittleDown(float animationTime) => MoveTo(originalPos - battleOffsetPos, animationTime);
+
+    public void BackWarSceneObjectRootPosToOriginalPos(float animationTime) => MoveTo(originalPos, animationTime);
+
+    public void MoveWarSceneObjectRootPosForHideUI(float animationTime)
+    {
+        MoveTo(originalPos - battleOffsetPosForHideUI, animationTime);
+        BWar.Instance.BattleMapCtrl.MoveMapALittleDownOnBattling();
+    }
+
+    public void BackWarSceneObjectRootPosForHideUI(float animationTime)
+    {
+        MoveWarSceneObjectRootPosALittleDown(animationTime);
+        BWar.Instance.BattleMapCtrl.BackMapPositionOnBattling();
+    }
+
+    public void DoFoodSellerAnimationShowUp(float time) => animationFoodSellerCtrl.DoAnimationShowUp(time);
+
+    /// <summary>The height of the ground.</summary>
+    public float GetMapGroundParabolicBaseY() => Transform.Position.Y;
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        originalPos = Transform.Position;
+        ShowCamp(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        BattleClock.Tick();
+        if (!IsWorking()) return;
+        ClearDeadUnits();
+        CheckBattleEnd();
+    }
+
+    void Enter(Phase next)
+    {
+        phase = next;
+        BWar.Instance.battling = next is Phase.Starting or Phase.Fighting or Phase.Fallen;
+        StopTimerAutoDamage();
+        if (next == Phase.Fighting) damageOverTime = StartTask(IEPerTimerAutoDamage());
+    }
+
+    IEnumerator IEOnWarStart(MonsterGenContext genContext, UnitData playerUnitData)
+    {
+        BWar.Instance.BattleDayNightCtrl.ShowEnterDayEffect();
+        BossDead = false;
+        Enter(Phase.Starting);
+        yield return BattlePlayerCtrl.OnWarStart(playerUnitData, genContext.playerHeroConf);
+        MonsterManagersCtrl.StartToGenMonsters(genContext);
+        Enter(Phase.Fighting);
+    }
+
+    IEnumerator IEEnterNextRound()
+    {
+        BattlePlayerCtrl.OnEnterNextRound();
+        GameSoundManager.Instance?.PauseMusic();
+        GameSoundManager.Instance?.PlaySfxEnterNextRound();
+        BWar.Instance.BattleDayNightCtrl.ShowEnterDayNightEffect();
+        yield return PerformanceUtil.NewWaitForSeconds(DuskSeconds);
+    }
+
+    IEnumerator IEPerTimerAutoDamage()
+    {
+        while (true)
+        {
+            yield return PerformanceUtil.NewWaitForSeconds(1);
+
+            // A revival sets skills off, which must not happen in the middle of the walk.
+            succumbed.Clear();
+            foreach (var unit in units)
+                if (!unit.IsDeath() && !unit.ApplyOnTimerAutoDamage()) succumbed.Add(unit);
+            foreach (var unit in succumbed) unit.CheckDeathOrNot();
+        }
+    }
+
+    void ClearDeadUnits()
+    {
+        for (var i = units.Count - 1; i >= 0; i--)
+        {
+            var unit = units[i];
+            if (unit.IsPlayerRole() || !unit.IsDeath()) continue;
+            units.RemoveAt(i);
+            unit.LeaveField();
+        }
+    }
+
+    // The hero is looked at first: to fall in the frame of the last kill is to fall.
+    void CheckBattleEnd()
+    {
+        if (Hero.GetUnitData().GetHp() <= 0)
+        {
+            if (BattlePlayerCtrl.UsedRevival) OnBattleFail();
+            else OfferRevival();
+        }
+        else if (MonsterManagersCtrl.IsSendEnemyTaskDone() && !units.Exists(static unit => unit.Legion == UnitLegion.Enemy))
+        {
+            var hasBoss = context!.HasBoss;
+            if (!hasBoss || BossDead) OnBattleWin(hasBoss);
+        }
+    }
+
+    void OfferRevival()
+    {
+        Enter(Phase.Fallen);
+    }
+
+    void EndRun(bool win)
+    {
+        StopAllTasks();
+        Enter(Phase.Over);
+        MonsterManagersCtrl.StopSending();
+        BWar.LastBattleResultTypeForFunctionOpenCheck = win ? BWar.BattleWon : BWar.BattleLost;
+    }
+
+    // The scene outlives its runs, so nothing of one may be left for the next.
+    void ClearField()
+    {
+        StopAllTasks();
+        Enter(Phase.BetweenBattles);
+        (context, capsReward, BossDead) = (null, 0, false);
+        units.Clear();
+        BWar.Instance.EnemyInitUnitData.Clear();
+        MonsterManagersCtrl.OnExitBattle();
+        BattlePlayerCtrl.OnWarEndExit();
+        WarPool.Instance.BackChildObjectsToPool(EffectsTransform);
+    }
+
+    void ShowCamp(bool show)
+    {
+        myWallGo.SetActive(show);
+        CasernTransform.SceneObject.SetActive(show);
+    }
+
+    void MoveTo(Vector3 position, float seconds)
+    {
+        Transform.StopTweens();
+        if (seconds > 0) Transform.TweenPosition(position, seconds);
+        else Transform.Position = position;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Real time, which the speed-up doesn't hasten, but which stands still in a pause. Units strike by it.</summary>
+public static class BattleClock
+{
+    static double seconds;
+
+    public static float Now => (float)seconds;
+
+    internal static void Tick()
+    {
+        if (Time.Scale > 0) seconds += Time.RealDeltaTime;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The enemies of one day, and what hangs on beating them. The round home fills it in from the stage's row.</summary>
+public sealed class MonsterGenContext
+{
+    public BackpackStageConf _stageConf = null!;
+    public HeroConf playerHeroConf = null!;
+
+    public int mainMonsterId;
+
+    /// <summary>Ordinary and special monsters together; waves and the vanguard come on top.</summary>
+    public int totalMonsters = 4;
+
+    public Dictionary<int, int> monsterLevelsDict = [];
+    public float MonsterGenRangeMin;
+    public float MonsterGenRangeMax;
+    public int SendArmyPerWaveBatch = 4;
+    public float MinWaitSecondPerWaveBatch = .5f;
+    public float MaxWaitSecondPerWaveBatch = 3.5f;
+
+    /// <summary>How many of each kind, in the order in which they set out.</summary>
+    public OrderedDictionary<int, int>? specialMonsters;
+
+    public float SpecialMonsterSendDelaySeconds;
+    public int SendArmyPerWaveBatchSpecialMonster = 2;
+    public float MinWaitSecondPerWaveBatchSpecialMonster = .5f;
+    public float MaxWaitSecondPerWaveBatchSpecialMonster = 3.5f;
+
+    /// <summary>Empty on a day without a boss.</summary>
+    public string? BossMonsterId;
+
+    public float BossHp = 3000;
+    public float BossDamage = 35;
+    public float bossShowUpTimeRate = .75f;
+
+    /// <summary>The items that the monsters carry; they fill the storage box in the night.</summary>
+    public List<string> monsterDropItems = [];
+
+    public float capsRewardExtraRate;
+    public int RewardDiamond;
+    public int RewardBangBangTang;
+    public bool StagePassedBefore;
+    public bool DisableBattleEndAdvReward;
+    public int preMaxRound = 1;
+
+    // Taken over from the row, but without effect on the game.
+    public int CapsRewardPerMonstersByOdds = 3;
+    public float CapsRewardOdds = .8f;
+    public int CapsRewardOneFixPerMonsters = 8;
+
+    public bool HasBoss => !string.IsNullOrEmpty(BossMonsterId);
+
+    public int GetMonsterLevel(int monsterId) => monsterLevelsDict.GetValueOrDefault(monsterId, 1);
+
+    public bool HasMonsterLevelSet(int monsterId) => monsterLevelsDict.ContainsKey(monsterId);
+
+    public void SetMonsterLevel(int monsterId, int level) => monsterLevelsDict[monsterId] = level;
+
+    public void AddSpecialMonster(int monsterId, int count)
+    {
+        specialMonsters ??= [];
+        specialMonsters[monsterId] = specialMonsters.GetValueOrDefault(monsterId) + count;
+    }
+
+    public OrderedDictionary<int, int>? GetGenSpecialMonsters() => specialMonsters;
+
+    public int GetTotalGenSpecialMonsters() => specialMonsters?.Values.Sum() ?? 0;
+
+    public int GetTotalGenNormalMonsters() => Math.Max(totalMonsters - GetTotalGenSpecialMonsters(), 0);
+}

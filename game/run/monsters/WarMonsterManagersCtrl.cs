@@ -1,0 +1,164 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Puts monsters on the field: those of the day's timetable, the boss when its time has come, and single rows.</summary>
+public sealed class WarMonsterManagersCtrl : Component
+{
+    const float LanesHalfWidth = 7.5f;
+    const float DefaultDepth = 10;
+    const float RowSpacing = 1.5f;
+    const float MarchSeconds = 1;
+
+    public SceneObject WarMonsterGo = null!;
+    public Transform[] ArmyMonsterPosList = [];
+    public Transform[] ArmyHeroPosList = [];
+    public Transform TransformPosX1 = null!;
+    public Transform TransformPosX2 = null!;
+    public BossEntrance BossEntrance = null!;
+
+    public int testGenMonsterId = 2011;
+    public bool testGenMonsterBoss;
+    public int testArmyPosIndex = 1;
+
+    MonsterGenContext? day;
+    MonsterTimetable? timetable;
+    bool isBossToCome;
+    int generatedCount;
+
+    static BTaskMissionCtrl Mission => BWar.Instance.TaskMissionCtrl;
+
+    public void StartToGenMonsters(MonsterGenContext genContext)
+    {
+        StopSending();
+        (day, generatedCount, isBossToCome) = (genContext, 0, genContext.HasBoss);
+        timetable = new MonsterTimetable(this, genContext);
+        timetable.Start();
+    }
+
+    public bool IsSendEnemyTaskDone() => timetable is { IsDone: true };
+
+    public bool IsAllMonstersExceptBossGenerated() => day != null && generatedCount >= day.totalMonsters;
+
+    /// <summary>Nobody more comes today.</summary>
+    public void StopSending()
+    {
+        StopAllTasks();
+        isBossToCome = false;
+    }
+
+    public void OnExitBattle()
+    {
+        StopSending();
+        (day, timetable) = (null, null);
+        HSceneUtil.DestroyImmediateChilds(Transform);
+    }
+
+    /// <summary>The nearest place between the outer lanes and before the fence: a monster thrown beyond them couldn't be reached.</summary>
+    public Vector3 KeepOnField(Vector3 position) => position with
+    {
+        X = Math.Clamp(position.X, TransformPosX1.Position.X, TransformPosX2.Position.X),
+        Z = Math.Max(position.Z, TransformPosX1.Position.Z),
+    };
+
+    public void DoSendOneRowArmyForEnemy(int monsterId, int armyPosIndex, int halfCounter) =>
+        DoSendOneRowArmy(monsterId, Math.Abs(armyPosIndex), halfCounter);
+
+    public void DoSendOneRowArmyForOurself(int monsterId, int armyPosIndex, int halfCounter) =>
+        DoSendOneRowArmy(monsterId, -Math.Abs(armyPosIndex), halfCounter);
+
+    /// <summary>One in the middle, and so many on either side.</summary>
+    public void DoSendOneRowArmy(int monsterId, int armyPosIndex, int halfCounter) => SendRow(monsterId, false, armyPosIndex, halfCounter);
+
+    /// <param name="armyPosIndex">0: anywhere at the far end. Above 0 an enemy row, below 0 an own one.</param>
+    /// <param name="xIndex">The place in the row, counted from its middle.</param>
+    /// <returns>None if the monster or the row doesn't exist.</returns>
+    public BUnitCtrl? GenerateOneMonster(int monsterId, bool boss, int armyPosIndex, int xIndex)
+    {
+        if ((armyPosIndex == 0 ? PlaceAtFarEnd(boss) : PlaceInRow(armyPosIndex, xIndex)) is not { } place) return null;
+        generatedCount++;
+        if (HeroConfTable.Instance.GetRecord(monsterId) is not { } row)
+        {
+            CountAsBeaten(monsterId, boss);
+            return null;
+        }
+
+        var unit = WarMonsterGo.CopyTo(Transform, row.Appearance).GetComponent<BUnitCtrl>()!;
+        unit.Transform.LocalPosition = place;
+        unit.Legion = armyPosIndex < 0 ? UnitLegion.Own : UnitLegion.Enemy;
+        unit.BossFlag = boss;
+        unit.SceneObject.SetActive(true);
+        unit.SetUnitInitData(monsterId, null);
+        unit.GetUnitData().AddAttrVal(BWar.Instance.EnemyInitUnitData);
+        if (BWarSceneCtrl.Instance.GetMonsterGenContext() is { } context) MonsterStats.Apply(unit.GetUnitData(), row, boss, context);
+        BWarSceneCtrl.Instance.InstallUnit(unit);
+
+        if (armyPosIndex != 0) MarchIn(unit, place.Z);
+        if (boss) BossEntrance.Play(unit);
+        else unit.Avatar.PopUp();
+        return unit;
+    }
+
+    public void TestGenerateOneMonster() => GenerateOneMonster(testGenMonsterId, testGenMonsterBoss, testArmyPosIndex, 1);
+    public void TestGenerateOneMonster1() => SendTestRow(1);
+    public void TestGenerateOneMonster2() => SendTestRow(2);
+    public void TestGenerateOneMonster3() => SendTestRow(3);
+    public void TestGenerateOneMonster4() => SendTestRow(4);
+    public void TestGenerateOneHero1() => SendTestRow(-1);
+    public void TestGenerateOneHero2() => SendTestRow(-2);
+
+    protected override void OnUpdate()
+    {
+        if (!isBossToCome || !IsAllMonstersExceptBossGenerated()) return;
+        if (day!.totalMonsters > 0 && !Mission.HasMonsterKilledByRate(Math.Min(day.bossShowUpTimeRate, 1))) return;
+        isBossToCome = false;
+        GenerateOneMonster(StringUtils.ToInt32(day.BossMonsterId), boss: true, armyPosIndex: 0, xIndex: 0);
+    }
+
+    void SendTestRow(int row) => SendRow(testGenMonsterId, testGenMonsterBoss, row, half: 3);
+
+    void SendRow(int monsterId, bool boss, int row, int half)
+    {
+        GenerateOneMonster(monsterId, boss, row, 0);
+        for (var step = 1; step <= half; step++)
+        {
+            GenerateOneMonster(monsterId, boss, row, step);
+            GenerateOneMonster(monsterId, boss, row, -step);
+        }
+    }
+
+    // Places are the field's own, as it may still be sliding into view.
+    Vector3 PlaceAtFarEnd(bool boss)
+    {
+        var lane = Chance.Range(-LanesHalfWidth, LanesHalfWidth);
+        return new Vector3(boss ? 0 : lane, 0, day == null ? DefaultDepth : Chance.Range(day.MonsterGenRangeMin, day.MonsterGenRangeMax));
+    }
+
+    Vector3? PlaceInRow(int row, int xIndex)
+    {
+        var markers = row > 0 ? ArmyMonsterPosList : ArmyHeroPosList;
+        if (markers.Length == 0) return null;
+        var (left, right) = (OnField(TransformPosX1).X, OnField(TransformPosX2).X);
+        var placesPerSide = (int)((right - left) / RowSpacing) / 2 + 1;
+        var x = (left + right) / 2 + xIndex % placesPerSide * RowSpacing;
+        return new Vector3(x, 0, OnField(markers[(Math.Abs(row) - 1) % markers.Length]).Z);
+    }
+
+    Vector3 OnField(Transform marker) => Transform.InverseTransformPoint(marker.Position);
+
+    void MarchIn(BUnitCtrl unit, float depth)
+    {
+        var (scene, body) = (BWarSceneCtrl.Instance, unit.Transform);
+        var start = OnField(unit.Legion == UnitLegion.Own ? scene.BattlePlayerCtrl.Transform : scene.monsterHoleTransform).Z;
+        SetDepth(start);
+        body.TweenValue(() => start, SetDepth, depth, MarchSeconds);
+
+        void SetDepth(float z) => body.LocalPosition = body.LocalPosition with { Z = z };
+    }
+
+    // Or the day, which waits for it, would never end.
+    static void CountAsBeaten(int monsterId, bool boss)
+    {
+        LogUtil.Error("Monster {0} has no row in HeroConf and counts as beaten", monsterId);
+        Mission.OnKillOneMonster();
+        if (boss) BWarSceneCtrl.Instance.BossDead = true;
+    }
+}

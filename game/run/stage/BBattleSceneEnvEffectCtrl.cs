@@ -1,0 +1,56 @@
+namespace Zolm.Logic.Ui.Animation;
+
+/// <summary>The weather of a run, drawn from those that suit its place. Its children are the weather that there is.</summary>
+public sealed class BBattleSceneEnvEffectCtrl : Component
+{
+    /// <summary>Where each weather expects to be put.</summary>
+    public static readonly IReadOnlyDictionary<string, Vector3> PosOffsetDictionary = new Dictionary<string, Vector3>
+    {
+        ["env_rain_hard"] = new(0, 15.7f, 0),
+        ["env_rain_medium"] = new(0, 15.7f, 0),
+        ["env_rain_storm"] = new(-10, 15.7f, 0),
+        ["env_snow_dense"] = default,
+        ["env_snow_drop_loop"] = default,
+        ["env_snow_storm"] = new(-1.3f, 2.63f, 0),
+        ["env_storm_hanqi"] = new(-91.6f, -55.6f, 0),
+        ["env_storm_xuehua_fly_loop"] = new(0, 10.29f, 0),
+        ["env_wandering_spirits"] = new(0, -6.5f, 0),
+        ["env_windlines_stormy"] = new(-5, -3.69f, 0),
+        ["env_windlines_stormy2"] = new(-5, -3.69f, 0),
+    };
+
+    /// <summary>What is drawn from; the first entry is never drawn.</summary>
+    public string[] envTemplateNames = [];
+
+    /// <summary>Lists of names with spaces between them. One that begins with the map's name takes the place of the list above.</summary>
+    public string[] Climates = [];
+
+    string? chosen;
+
+    public static Vector3 BuildOffsetVector3(float x, float y, float z) => new(x, y, z);
+
+    public void SetRandomEnvEffect()
+    {
+        SetNoEnvEffect();
+        var map = BattleMapCtrl.Instance.MapName;
+        var names = Climates.Select(climate => climate.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            .FirstOrDefault(climate => climate[0] == map, envTemplateNames);
+        if (names.Length < 2) return;
+
+        var name = chosen = names[Chance.ForLooks.Range(1, names.Length)];
+        KeptAssets.Load<SceneObject>($"Effect/env_weather/{name}", weather =>
+        {
+            if (weather == null || IsDestroyed || chosen != name) return;
+            chosen = null;
+            weather.CopyTo(Transform).Transform.LocalPosition = PosOffsetDictionary.GetValueOrDefault(name);
+        });
+    }
+
+    public void SetNoEnvEffect()
+    {
+        chosen = null;
+        UiUtil.RemoveAllChildren(Transform);
+    }
+
+    protected override void OnWake() => BWar.Instance.BattleSceneEnvEffectCtrl = this;
+}

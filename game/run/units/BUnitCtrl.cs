@@ -1,0 +1,212 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>
+/// Anybody on the battlefield: hero, monster, pet or tower. It holds the attributes; its <see cref="UnitConduct"/> walks and strikes,
+/// <see cref="Wounds"/> takes the damage, <see cref="ForcedMoves"/> throws it about and its <see cref="UnitAvatar"/> shows it all.
+/// </summary>
+public sealed class BUnitCtrl : Component
+{
+    public UnitLegion Legion = UnitLegion.Enemy;
+    public UnitAvatar Avatar = null!;
+    public Transform HitPointTransform = null!;
+    public Transform HeadHpBarTransform = null!;
+    public Transform HeadDropItemTransform = null!;
+    public Transform StunPointTransform = null!;
+
+    /// <summary>For a unit whose row gives none.</summary>
+    public float attackIntervalSeconds = 4;
+
+    public BattleAttr TestAttrState = BattleAttrStateWuDi;
+    public Transform? TestZhaFeiCenterTransform;
+
+    readonly UnitData data = new();
+    readonly UnitConduct conduct;
+    readonly ForcedMoves forced;
+    HeroConf? row;
+    bool isPlayerRole;
+
+    public BUnitCtrl() => (conduct, forced) = (new UnitConduct(this), new ForcedMoves(this));
+
+    public bool BossFlag { get; set; }
+
+    public AvatarState avatarState => conduct.State;
+
+    public bool ControledByBlastFly => forced.IsBlasted;
+
+    public bool ControledByVortex => forced.IsInVortex;
+
+    public bool ControledByKnockBack => forced.IsPushed;
+
+    /// <summary>Where the figure is seen to stand. The hero's is well behind the fence, at which he is struck.</summary>
+    public Vector3 FeetPosition => Avatar.Transform.Parent!.Position;
+
+    /// <summary>Straight back along the lane, whether or not there is anybody to walk to.</summary>
+    internal Vector3 Backwards => Legion == UnitLegion.Enemy ? Vector3.UnitZ : -Vector3.UnitZ;
+
+    /// <summary>Makes this a unit that walks, with the attributes of its row.</summary>
+    public void SetUnitInitData(int heroId, BUnitCtrl? targetToMove)
+    {
+        conduct.Walk(targetToMove);
+        LoadAttributes(heroId);
+        row = HeroConfTable.Instance.GetRecord(heroId);
+        if (row != null) Avatar.Show(row);
+    }
+
+    /// <summary>Makes this a unit that stands, and attacks only by its row's skill.</summary>
+    /// <param name="preLoadForBattleBegin">It is only shown, and doesn't look for targets yet.</param>
+    public void SetUnMovableHeroInfo(bool preLoadForBattleBegin, HeroConf heroConf, bool loadHeroAttr)
+    {
+        row = heroConf;
+        if (loadHeroAttr) LoadAttributes(heroConf.Code);
+        conduct.Stand(isArmed: !preLoadForBattleBegin && heroConf.ActiveSkillCode != "");
+        Avatar.Show(heroConf);
+    }
+
+    public void SetAsPlayerRole() => isPlayerRole = true;
+
+    public bool IsPlayerRole() => isPlayerRole;
+
+    public HeroConf? GetHeroConf() => row;
+
+    public UnitData GetUnitData() => data;
+
+    public float GetAvatarScale() => row is { AvatarScale: > 0 } ? row.AvatarScale : 1;
+
+    public float GetAtkRange() => data.GetAttackRange();
+
+    public float GetMoveSpeed() => IsHeldStill ? 0 : data.GetMoveSpeed();
+
+    public float GetMoveBackSpeed() => conduct.Recoil.Speed;
+
+    public float GetAttackIntervalSeconds() => conduct.AttackInterval;
+
+    public bool IsBuilding() => row?.SubCategory == HeroCategory.Building;
+
+    public bool IsOurBuilding() => IsBuilding() && Legion == UnitLegion.Own;
+
+    public bool IsDeath() => data.GetAttrVal(BattleAttrStateDeath) > 0;
+
+    public void MarkAsDeath() => data.SetAttrVal(BattleAttrStateDeath, 1);
+
+    // Walking and striking.
+    public BUnitCtrl? FindMoveToTarget() => BWarSceneCtrl.Instance.FindTarget(this, BattleAffectTarget.EnemyNearby, 0);
+
+    public BUnitCtrl? FindAttackTarget() => conduct.FindAttackTarget();
+
+    public bool IsTargetInAtkRange(BUnitCtrl target) => conduct.Reaches(target);
+
+    /// <summary>Nobody keeps beyond the hero's reach.</summary>
+    public float GetStopDistance(BUnitCtrl target) =>
+        target.IsPlayerRole() && GetAtkRange() > target.GetAtkRange() ? target.GetAtkRange() - .5f : GetAtkRange();
+
+    public void DoAttackNow(BUnitCtrl target) => conduct.Attack(target);
+
+    public void SetUnitLookAt(BUnitCtrl target) => Avatar.Face(left: target.Transform.Position.X < Transform.Position.X);
+
+    public void DoAttackAnimationForPlayerRole() => Avatar.PlayAttack();
+
+    public void OnKnockback() => conduct.FallBack(Recoil.FromHit(this));
+
+    public void OnPlayerReviveToMoveBack() => conduct.FallBack(Recoil.FromRevival());
+
+    // Being hurt.
+    public void ApplySingleDamageToTarget(BUnitCtrl? target) => ApplySingleDamageToTarget(this, target);
+
+    /// <summary>A unit's own plain hit.</summary>
+    public static void ApplySingleDamageToTarget(BUnitCtrl? caster, BUnitCtrl? target)
+    {
+        if (caster == null || target == null) return;
+        var pierces = caster.data.GetAttrVal(BattleAttrStateIgnoreDefense) > 0;
+        if (!Blow.Strike(target, caster.data, caster.data.GetSingleDamage(), area: false, pierces, out var damage, out var crit)) return;
+        if (damage >= 1 && target.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.ShakeLiBa();
+        target.OnDamage(caster, damage, crit, reflectable: true);
+    }
+
+    public void OnDamage(BUnitCtrl from, float damage, bool crit, bool reflectable) =>
+        OnDamageVo(from, from.data, damage, crit, reflectable, extraLifesteal: 0);
+
+    /// <summary>Where every hit ends, after defence and reduction. Without an attacker nothing is reflected and no life stolen.</summary>
+    public void OnDamageVo(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal) =>
+        new Wounds(this).Take(from.OrNull(), fromData, damage, crit, reflectable, extraLifesteal);
+
+    /// <summary>One second of burning and poison; false when no life is left. The caller looks for the death.</summary>
+    public bool ApplyOnTimerAutoDamage() => new Wounds(this).Fester();
+
+    /// <summary>Adds hit points up to the maximum, and answers how many. The dead aren't healed.</summary>
+    public float Heal(float amount) => IsDeath() ? 0 : data.AddAttrVal(BattleAttrHp, amount);
+
+    public void CheckDeathOrNot()
+    {
+        if (data.GetHp() > 0 || IsDeath()) return;
+        MarkAsDeath();
+        if (data.GetAttrVal(BattleAttrReviveCounter) > 0)
+        {
+            data.SubAttrVal(BattleAttrReviveCounter, 1);
+            if (isPlayerRole) BWarSceneCtrl.Instance.OnPlayerRevivedSuccess(manuallyRevived: false);
+            else OnRevive();
+        }
+        else if (isPlayerRole) Avatar.FallOver();
+        else OnDeath();
+    }
+
+    public void OnRevive()
+    {
+        data.ClearNegativeAttrsAndStateAttrsOnRevive();
+        data.SetAttrVal(BattleAttrHp, data.GetHpMax());
+        Avatar.GetUp();
+    }
+
+    public void OnDeath()
+    {
+        if (Legion == UnitLegion.Enemy) BWar.Instance.TaskMissionCtrl.OnKillOneMonster();
+        if (BossFlag) BWarSceneCtrl.Instance.BossDead = true;
+    }
+
+    // Being thrown about by skills. Each is ignored while the same is going on.
+    public void PlayZhaFeiEffect(Vector3 centre, float time, float height, float flyRange, float flyRangeOffset) =>
+        forced.Blast(centre, time, height, flyRange, flyRangeOffset);
+
+    public void PlayVortexEffect(Vector3 centre, float duration, float speed, float heightMin, float heightMax) =>
+        forced.Swirl(centre, duration, speed, heightMin, heightMax);
+
+    public void OnVortexEnd() => forced.EndSwirl();
+
+    /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
+    public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => forced.Push(duration, range);
+
+    public void TestAddVal() => data.AddAttrVal(TestAttrState, 1);
+
+    public void TestAddState()
+    {
+        if (data.GetAttrVal(TestAttrState) == 0) TestAddVal();
+    }
+
+    public void TestSubState() => data.SetAttrVal(TestAttrState, 0);
+
+    public void TestZhaFei() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2);
+
+    /// <summary>The unit is gone at once; its figure stays for a last moment.</summary>
+    internal void LeaveField()
+    {
+        Avatar.Perish(Transform.Parent!);
+        SceneObject.DestroyNow();
+    }
+
+    bool IsHeldStill => data.HasStateStun() || data.HasStateFrozen();
+
+    protected override void OnUpdate()
+    {
+        if (IsDeath() || forced.Step()) return;
+        var isHeldStill = IsHeldStill;
+        Avatar.ShowStates(data, isHeldStill);
+        if (!isHeldStill && BWarSceneCtrl.Instance.IsWorking()) conduct.Step();
+    }
+
+    void LoadAttributes(int heroId)
+    {
+        BWar.SinkHeroBaseAttrs(data, heroId);
+        data.SetAttrVal(BattleAttrHp, data.GetHpMax());
+    }
+}

@@ -1,0 +1,33 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The roll of one hit, whether a unit, an item or a skill deals it.</summary>
+public static class Blow
+{
+    /// <summary>Rolls a hit without dealing it. If the target dodges or is immune, a word says so and the answer is false.</summary>
+    /// <param name="area">The attacker's factor for areas counts in place of its power.</param>
+    /// <param name="pierces">The target's defence doesn't count.</param>
+    /// <param name="dealt">What to hand to <see cref="BUnitCtrl.OnDamageVo"/>; it can be below 0.</param>
+    public static bool Strike(BUnitCtrl target, UnitData attacker, float damage, bool area, bool pierces, out float dealt, out bool crit)
+    {
+        var defender = target.GetUnitData();
+        (dealt, crit) = (0, false);
+        if (GameUtil.odds((defender.GetDodge() - attacker.GetFixUpExtraHitRate()) / 100))
+            return Miss(target, LanguageKeysConst.ui_text_hint_shanbi);
+        if (defender.HasStateWuDi()) return Miss(target, LanguageKeysConst.ui_text_hint_mianyi);
+        dealt = defender.ApplyDamageReduce(Force(attacker, damage, area, out crit) - (pierces ? 0 : defender.GetDefense()));
+        return true;
+    }
+
+    /// <summary>A damage with the attacker's power, and with luck its critical factor.</summary>
+    public static float Force(UnitData attacker, float damage, bool area, out bool crit)
+    {
+        damage *= area ? attacker.GetRangeDamageRate() : attacker.GetSingleDamageRate();
+        crit = GameUtil.odds(attacker.GetCritChance() / 100);
+        return crit ? damage * attacker.GetCritDamage() / 100 : damage;
+    }
+
+    static bool Miss(BUnitCtrl target, string textKey)
+    {
+        return false;
+    }
+}

@@ -1,0 +1,194 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The figure of a unit, or the picture of a building. Only the height at which it is hit bears on the rules.</summary>
+public sealed class UnitAvatar : Component
+{
+    const string DefaultAnimation = "wait";
+    const int FlinchTrack = 1;
+    const float FlashSeconds = .07f;
+
+    /// <summary>A boss under a hail of hits must not be white all the time.</summary>
+    const float SecondsBetweenFlashes = .2f;
+
+    const float WindUpSeconds = .5f;
+    const float InvisibleAlpha = .3f;
+
+    public Skeleton skeletonAnimation = null!;
+    public SpriteRenderer avatarSpriteRenderer = null!;
+
+    /// <summary>Stretched to the figure's height; the points for bars and hits hang on it.</summary>
+    public Transform Stature = null!;
+
+    /// <summary>Tells that a blow is coming.</summary>
+    public SpriteRenderer Warning = null!;
+
+    public Color FrozenColor = new(0, 1, 1);
+    public Color CrazyColor = new(1, 0, 1);
+    public Color WuDiColor = new(1, .92f, .02f);
+    public Color GreenPoisonColor = new(0, 1, 0);
+    public Color PurplePoisonColor = new(1, 0, 1);
+    public Color BurningColor = new(1, .92f, .02f);
+
+    HeroConf? row;
+    Vector3 restScale;
+    string path = "";
+    string loop = DefaultAnimation;
+    float sinceFlash = SecondsBetweenFlashes;
+    float untilBlow = WindUpSeconds;
+    bool isTurnedAway;
+    bool isDown;
+    bool hasPerished;
+
+    public bool AvatarModelOk => skeletonAnimation.Data != null;
+
+    /// <summary>Loads the figure of a row; the one before is shown until it is there.</summary>
+    public void Show(HeroConf unitRow)
+    {
+        row = unitRow;
+        loop = Named(row.IdleAnimationName);
+        GetUp();
+        if (row.Appearance == "") return;
+        if (row.SubCategory == HeroCategory.Building) Load<Sprite>($"battleunits/building/{row.Appearance}.png", ShowBuilding);
+        else Load<SkeletonData>($"animation/qird/{row.Appearance}{(isTurnedAway ? "-back" : "")}_SkeletonData.asset", ShowFigure);
+    }
+
+    /// <summary>A hero fights with his back to the player.</summary>
+    public void TurnAway(bool away)
+    {
+        isTurnedAway = away;
+        if (row != null && !isDown) Show(row);
+    }
+
+    public void Face(bool left) => skeletonAnimation.FacesLeft = left;
+
+    public void PlayIdle() => Repeat(row?.IdleAnimationName);
+
+    public void PlayWalk() => Repeat(row?.WalkAnimationName);
+
+    public void PlayAttack()
+    {
+        loop = Named(row?.IdleAnimationName);
+        if (!isDown) skeletonAnimation.Play(Named(row?.AttackAnimationName));
+    }
+
+    /// <summary>Said in each frame in which the unit waits for its next blow.</summary>
+    public void WindUp(float secondsLeft) => untilBlow = secondsLeft;
+
+    public void Flinch()
+    {
+        if (sinceFlash < SecondsBetweenFlashes) return;
+        sinceFlash = 0;
+        skeletonAnimation.Play("hit", track: FlinchTrack);
+    }
+
+    public void PopUp()
+    {
+        Transform.LocalScale = restScale * .2f;
+        Transform.TweenScale(restScale, .3f).Eased(Ease.OutBack);
+    }
+
+    public void FallOver()
+    {
+        isDown = true;
+        skeletonAnimation.TimeScale = 1;
+        skeletonAnimation.Play("fall");
+    }
+
+    public void GetUp()
+    {
+        isDown = false;
+        skeletonAnimation.Play(loop, loop: true);
+    }
+
+    /// <summary>Leaves the unit, which is about to go, and sinks into the ground by itself.</summary>
+    public void Perish(Transform field)
+    {
+        if (!AvatarModelOk) return;
+        hasPerished = true;
+        var grave = new SceneObject("Beaten", field).Transform;
+        grave.Position = Transform.Parent!.Position;
+        Transform.SetParent(grave, keepWorldPlacement: false);
+        skeletonAnimation.TimeScale = 1;
+        skeletonAnimation.Play("die");
+    }
+
+    /// <summary>Tints the figure by the weightiest of its states.</summary>
+    public void ShowStates(UnitData data, bool isHeldStill)
+    {
+        var tint = data.HasStateWuDi() ? WuDiColor
+            : data.HasStateFrozen() || data.HasStateIceSlow() ? FrozenColor
+            : data.HasStateCrazy() ? CrazyColor
+            : data.HasStateGreenPoison() ? GreenPoisonColor
+            : data.HasStatePurplePoison() ? PurplePoisonColor
+            : data.HasStateBurning() ? BurningColor
+            : Color.White;
+        skeletonAnimation.Color = tint with { A = data.HasStateInvisible() ? InvisibleAlpha : 1 };
+        skeletonAnimation.TimeScale = isHeldStill ? 0 : 1;
+    }
+
+    protected override void OnWake()
+    {
+        restScale = Transform.LocalScale;
+        skeletonAnimation.Ended += OnAnimationEnded;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        skeletonAnimation.Material = sinceFlash < FlashSeconds ? Material.Flash : Material.Normal;
+        sinceFlash += Time.DeltaTime;
+        if (hasPerished) return;
+
+        var tension = Math.Max(1 - untilBlow / WindUpSeconds, 0);
+        untilBlow = WindUpSeconds;
+        Warning.Enabled = tension > 0;
+        if (tension > 0) Warning.Transform.LocalScale = new Vector3(Ease.OutBack.At(2 * tension));
+    }
+
+    static string Named(string? animation) => string.IsNullOrEmpty(animation) ? DefaultAnimation : animation;
+
+    void Repeat(string? animation)
+    {
+        loop = Named(animation);
+        if (!isDown && skeletonAnimation.Playing() != loop) skeletonAnimation.Play(loop, loop: true);
+    }
+
+    void OnAnimationEnded(string animation)
+    {
+        if (animation == "die" && hasPerished) Transform.Parent!.SceneObject.Destroy();
+        else if (animation == "attack") skeletonAnimation.Play(loop, loop: true);
+    }
+
+    void Load<T>(string asset, Action<T> show) where T : EngineObject
+    {
+        if (path == asset) return;
+        path = asset;
+        KeptAssets.Load<T>(asset, loaded =>
+        {
+            if (IsDestroyed || path != asset) return;
+            if (loaded != null) show(loaded);
+            else LogUtil.Error("Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {0}", asset);
+        });
+    }
+
+    void ShowFigure(SkeletonData figure)
+    {
+        avatarSpriteRenderer.Sprite = null;
+        skeletonAnimation.Data = figure;
+        skeletonAnimation.Play(loop, loop: true);
+        Fit(skeletonAnimation.Transform, scale: 1, figure.Height);
+    }
+
+    void ShowBuilding(Sprite picture)
+    {
+        skeletonAnimation.Data = null;
+        avatarSpriteRenderer.Sprite = picture;
+        Fit(avatarSpriteRenderer.Transform, Sprite.PixelsPerUnit, picture.Rect.Max.Y);
+    }
+
+    void Fit(Transform shown, float scale, float height)
+    {
+        var ofRow = row!.AvatarScale > 0 ? row.AvatarScale : 1;
+        shown.LocalScale = new Vector3(scale * ofRow);
+        Stature.Size = new Vector2(0, height * ofRow * restScale.Y);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>What a unit does of its own accord: it walks down its lane until somebody is in reach, and then strikes at intervals.</summary>
+sealed class UnitConduct(BUnitCtrl unit)
+{
+    /// <summary>So near the hero's depth, a monster leaves its lane and walks along the fence.</summary>
+    const float LaneEnd = .5f;
+
+    bool walks;
+    BUnitCtrl? goal;
+    BUnitCtrl? victim;
+    float lastAttackTime = float.MinValue;
+
+    public AvatarState State { get; private set; }
+
+    public Recoil Recoil { get; private set; }
+
+    public float AttackInterval
+    {
+        get
+        {
+            var data = unit.GetUnitData();
+            var seconds = data.GetAttrVal(BattleAttr.BattleAttrAtkCooltime, unit.attackIntervalSeconds) / data.GetAtkSpeedFactor();
+            return unit.IsOurBuilding() ? seconds / Hero.GetUnitData().GetAtkSpeedFactor() : seconds;
+        }
+    }
+
+    static BUnitCtrl Hero => BWar.Instance.BattlePlayerCtrl.UnitCtrl;
+
+    /// <summary>A tower guards the hero, and so measures from him.</summary>
+    BUnitCtrl Lookout => unit.IsOurBuilding() ? Hero : unit;
+
+    /// <summary>All towers of a kind reach as far as the best of them; 0 for any other unit.</summary>
+    float TowerReach => 0;
+
+    public void Walk(BUnitCtrl? target) => (walks, goal) = (true, target);
+
+    public void Stand(bool isArmed) => (walks, victim, State) = (false, null, isArmed ? AvatarState.Attacking : AvatarState.Idle);
+
+    public void FallBack(Recoil recoil)
+    {
+        Recoil = recoil;
+        SetOff();
+    }
+
+    public void Step()
+    {
+        if (State == AvatarState.Attacking) KeepAttacking();
+        else if (State == AvatarState.Moving) Advance();
+        else if (walks && FindGoal()) SetOff();
+    }
+
+    public BUnitCtrl? FindAttackTarget()
+    {
+        var manner = unit.GetHeroConf()?.AtkAffectTarget ?? BattleAffectTarget.EnemyNearby;
+        return BWarSceneCtrl.Instance.FindTarget(Lookout, manner, TowerReach is > 0 and var reach ? reach : unit.GetAtkRange());
+    }
+
+    public bool Reaches(BUnitCtrl target)
+    {
+        var (from, to) = (Lookout.Transform.Position, target.Transform.Position);
+
+        // The fence is as wide as the field: who strikes it in any lane, strikes the hero.
+        if (target.IsPlayerRole() && unit.GetHeroConf() is not { DistantAttack: not 0 }) to.X = from.X;
+        return Vector3.Distance(from, to) <= (TowerReach is > 0 and var reach ? reach : unit.GetStopDistance(target));
+    }
+
+    public void Attack(BUnitCtrl target)
+    {
+        unit.SetUnitLookAt(target);
+        var skill = unit.GetHeroConf()?.ActiveSkillCode ?? "";
+        if (skill == "" && !walks) return;
+        lastAttackTime = BattleClock.Now;
+        unit.Avatar.PlayAttack();
+        if (skill == "") unit.ApplySingleDamageToTarget(target);
+    }
+
+    static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] BUnitCtrl? other) => other != null && !other.IsDeath();
+
+    bool FindGoal()
+    {
+        if (IsAlive(goal)) return true;
+        goal = unit.FindMoveToTarget();
+        if (goal != null) unit.SetUnitLookAt(goal);
+        return goal != null;
+    }
+
+    void SetOff()
+    {
+        if (!walks) return;
+        State = AvatarState.Moving;
+        unit.Avatar.PlayWalk();
+    }
+
+    void KeepAttacking()
+    {
+        if (!IsAlive(victim) || !Reaches(victim))
+        {
+            victim = FindAttackTarget();
+            if (victim == null) SetOff();
+            return;
+        }
+        var wait = lastAttackTime + AttackInterval - BattleClock.Now;
+        if (wait <= 0) Attack(victim);
+        else if (walks) unit.Avatar.WindUp(wait);
+    }
+
+    void Advance()
+    {
+        if (Recoil.IsRunning)
+        {
+            if (!Recoil.IsTweened) Move(unit.Backwards, Recoil.Speed);
+            return;
+        }
+        if (!FindGoal()) return;
+
+        victim = Reaches(goal!) ? goal : FindAttackTarget();
+        if (victim != null)
+        {
+            State = AvatarState.Attacking;
+            Attack(victim);
+            return;
+        }
+
+        var way = goal!.Transform.Position - unit.Transform.Position;
+        if (goal.IsPlayerRole() && Math.Abs(way.Z) >= LaneEnd) way.X = 0;
+        Move(ForcedMoves.DirectionOf(way), unit.GetMoveSpeed());
+    }
+
+    void Move(Vector3 direction, float speed) => unit.Transform.LocalPosition += direction * speed * Time.DeltaTime;
+}

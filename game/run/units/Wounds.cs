@@ -1,0 +1,81 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>What damage does to a unit, and through it to the attacker.</summary>
+readonly struct Wounds(BUnitCtrl unit)
+{
+    static readonly (BattleAttr Layers, string DamagePerLayer)[] Lingering =
+    [
+        (BattleAttrBurning, ConstConf.BackpackBattleBurningDamagePerLayer),
+        (BattleAttrGreenPoison, ConstConf.BackpackBattleGreenPoisonDamagePerLayer),
+        (BattleAttrPurplePoison, ConstConf.BackpackBattlePurplePoisonDamagePerLayer),
+    ];
+
+    UnitData Data => unit.GetUnitData();
+
+    public void Take(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal)
+    {
+        if (damage < 1)
+        {
+            return;
+        }
+
+        var blocked = -Data.SubAttrVal(BattleAttrShield, damage);
+        var lost = damage > blocked ? Lose(damage - blocked) : 0;
+        if (!unit.IsDeath()) unit.Avatar.Flinch();
+
+        if (from != null && reflectable) Reflect(from, fromData, blocked);
+        if (from != null && !from.IsDeath()) FeedAttacker(from, fromData, damage, extraLifesteal);
+        var canBeMoved = !unit.IsPlayerRole() && unit.GetHeroConf() is { IgnoreCtrl: 0 };
+        if (canBeMoved && GameUtil.odds(fromData.GetKnockbackRate() / 100)) unit.OnKnockback();
+        unit.CheckDeathOrNot();
+    }
+
+    /// <summary>Burning and poison pass by shield, defence and immunity.</summary>
+    public bool Fester()
+    {
+        var power = unit.Legion == UnitLegion.Enemy ? BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetSingleDamageRate() : 1;
+        foreach (var (attr, damagePerLayer) in Lingering)
+            if ((int)Data.GetAttrVal(attr) is > 0 and var layers) Suffer((int)(layers * ConstConfTable.GetInt(damagePerLayer) * power));
+        return Data.GetHp() > 0;
+    }
+
+    public void Suffer(int damage)
+    {
+        if (damage <= 0 || Data.GetHp() <= 0) return;
+        Lose(damage);
+    }
+
+    // What is left is cut to a whole number.
+    float Lose(float damage)
+    {
+        var life = Data.GetHp();
+        Data.SetAttrVal(BattleAttrHp, MathF.Truncate(life - damage));
+        return Math.Min(life, damage);
+    }
+
+    void Reflect(BUnitCtrl from, UnitData fromData, float blocked)
+    {
+        if (blocked * Data.GetReflectBlockedDamagePercentage() / 100 is > 0 and var share)
+            ThrowBack(from, share - (Data.GetAttrVal(BattleAttrStateIgnoreDefense) > 0 ? 0 : fromData.GetDefense()));
+        if (from.Legion == UnitLegion.Enemy && !from.IsDeath() && GameUtil.odds(Data.GetAttrVal(BattleAttrNormalReflectRate) / 100))
+            ThrowBack(from, Data.GetHpMax() * Data.GetReflectDMGFactor());
+    }
+
+    void ThrowBack(BUnitCtrl attacker, float damage)
+    {
+        damage = attacker.GetUnitData().ApplyDamageReduce(damage);
+        if (damage < 1) return;
+        attacker.OnDamage(unit, damage, crit: false, reflectable: false);
+    }
+
+    // From the whole damage, also what the shield took.
+    void FeedAttacker(BUnitCtrl from, UnitData fromData, float damage, float extraPercent)
+    {
+        var percent = Math.Max(extraPercent, 0) + fromData.GetLifestealPercentageFactor();
+        if (percent <= 0) return;
+        var stolen = (int)Math.Max(percent / 100 * damage, 1);
+        fromData.AddAttrVal(BattleAttrHp, stolen);
+    }
+}

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.Battle;
-
 namespace Pip.Tests;
 
 public sealed class NewFunctionTests : HomeScreenTest

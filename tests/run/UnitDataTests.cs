@@ -1,4 +1,3 @@
-using Zolm.Logic.Ui.Battle;
 using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;

@@ -1,0 +1,46 @@
+using static zolm.confapi.BackpackAttr;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The picture of a <see cref="BackpackAttr"/>, and the words that explain one.</summary>
+public sealed class PlayerAttrIconCtrl : Component
+{
+    public Image ImageIcon = null!;
+    public Button? ButtonImageIcon;
+    public bool DisableIconExtraExplain;
+
+    /// <summary>The attributes that have a picture, in the order of <see cref="Icons"/>.</summary>
+    public BackpackAttr[] Attrs = [];
+
+    public Sprite[] Icons = [];
+
+    /// <summary>The id that is shown; -1 before the first.</summary>
+    public int PlayerAttrType { get; private set; } = -1;
+
+    public static bool IsPercentageAttr(int attr) => (BackpackAttr)attr
+        is DamageIncreasePer or Accuracy or HealResult or Crit or StaminaSpeedUpRate or DamageReducePer or CritDamageExtraPercentageRate;
+
+    /// <summary>Empty for an attribute that isn't explained.</summary>
+    public static string GetAttrExplainTitle(int attr) => FightAttrWords.Title(attr);
+
+    /// <inheritdoc cref="GetAttrExplainTitle"/>
+    public static string GetAttrExplainDesc(int attr) => FightAttrWords.Rule(attr);
+
+    public void SetImageIcon(int playerAttrType)
+    {
+        PlayerAttrType = playerAttrType;
+        Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
+    }
+
+    public void EmptyIcon() => Show(null);
+
+    public void ShowAttrIconExplain() => UiUtil.OpenUIOrShowNotOpenYet("UIBackTalentAttrDesc");
+
+    protected override void OnWake()
+    {
+        if (!DisableIconExtraExplain) ButtonImageIcon?.OnTap(ShowAttrIconExplain);
+    }
+
+    // An image without a picture would be drawn as a plain square.
+    void Show(Sprite? icon) => (ImageIcon.Sprite, ImageIcon.Enabled) = (icon, icon != null);
+}

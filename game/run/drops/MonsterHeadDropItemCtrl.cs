@@ -1,0 +1,41 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>An item on a monster's head. When the monster is beaten, it falls and glows in the colour of its quality.</summary>
+public sealed class MonsterHeadDropItemCtrl : Component
+{
+    public Image Picture = null!;
+    public float dropHeight = 2.5f;
+    public float animationTime = .5f;
+    public Ease ease = Ease.InOutBack;
+
+    public SceneObject GlowBlue = null!;
+    public SceneObject GlowPurple = null!;
+    public SceneObject GlowYellow = null!;
+
+    public int itemId { get; private set; }
+
+    public void ShowDropItem(int itemId)
+    {
+        this.itemId = itemId;
+        if (BackpackItemConfTable.Instance.GetRecord(itemId) == null) LogUtil.Error("Not found item : {0}", itemId);
+        else UiUtil.LoadBackpackItemSpriteImageOnly(itemId, Picture, Picture.Transform.Size, autoFitBestLaSheng: true);
+    }
+
+    public void ShowDropAnimation()
+    {
+        GameSoundManager.Instance.PlaySfxItemDrop();
+        if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorld: true);
+
+        Transform.StopTweens();
+        var picture = Picture.Transform;
+        picture.ShakeAngles(new Vector3(0, 0, 90), animationTime * .8f, vibrations: 20);
+        Transform.TweenPosition(Transform.Position - Vector3.UnitZ * dropHeight, animationTime).Eased(ease).Then(Glow);
+    }
+
+    void Glow() => ((BackpackItemQuality?)BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality switch
+    {
+        BackpackItemQuality.Legendary => GlowYellow,
+        BackpackItemQuality.Epic => GlowPurple,
+        _ => GlowBlue,
+    }).SetActive(true);
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The money of a run: the coins to spend in it, their gain factor, and the caps that go home with the player.</summary>
+public sealed class PanelBackPackBattleRoundResCtrl : Component
+{
+    public Label TextCoin = null!;
+    public SceneObject? CoinGo;
+    public Label TextTempRewardCaps = null!;
+    public SceneObject? CapsGo;
+    public Label TextZhiBiRate = null!;
+
+    float shownFactor = 1;
+
+    /// <summary>The name of a <see cref="BackpackBattleMode"/> that is given as a text.</summary>
+    public static string GetBattleModeDesc(string? battleMode) => LanguageTextManager.GetText(
+        (BackpackBattleMode)StringUtils.ToInt32(battleMode) switch
+        {
+            BackpackBattleMode.Ranked => LanguageKeysConst.ui_text_mode_ranked,
+            BackpackBattleMode.UnRanked => LanguageKeysConst.ui_text_mode_casual,
+            BackpackBattleMode.PVEStory => LanguageKeysConst.ui_text_mode_story,
+            BackpackBattleMode.Expedition => LanguageKeysConst.ui_text_mode_expedition,
+            BackpackBattleMode.NewUserGuide => LanguageKeysConst.ui_text_mode_training,
+            _ => LanguageKeysConst.ui_text_mode_other,
+        }) ?? "";
+
+    public void UpdateCoin(bool showAnimation) => Show(TextCoin, RunPurse.Coins, showAnimation && CoinGo != null);
+
+    public void UpdateTempRewardCaps(int val, bool showAnimation) => Show(TextTempRewardCaps, val, showAnimation && CapsGo != null);
+
+    public void UpdateUIStatData()
+    {
+        if (BackpackDataService.LatestBackpackData != null) UpdateCoin(showAnimation: false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (BWar.Instance.BattleRoundHome is not { } home) return;
+        var factor = home.unitDataPlayer.GetCoinGainFactor();
+        if (factor == shownFactor) return;
+        shownFactor = factor;
+        TextZhiBiRate.Text = TimesText(factor);
+    }
+
+    /// <summary>As in "x1.50".</summary>
+    internal static string TimesText(float factor) => FormattableString.Invariant($"x{factor:F2}");
+
+    static void Show(Label counter, int amount, bool jumps)
+    {
+        counter.Text = amount.ToString(CultureInfo.InvariantCulture);
+        if (!jumps) return;
+        counter.Transform.StopTweens();
+        counter.Transform.LocalScale = Vector3.One;
+        counter.Transform.TweenScale(1.3f, .1f).Looped(2, backAndForth: true);
+    }
+}

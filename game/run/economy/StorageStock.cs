@@ -1,0 +1,74 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>What comes into the storage box and what leaves it.</summary>
+sealed class StorageStock(UIBackPackBattleRoundHome home)
+{
+    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+
+    /// <summary>Swaps what lies in the box for these items or, without any, for a fresh draw; only that counts as a refresh.</summary>
+    public void Refill(IReadOnlyList<string>? itemIds)
+    {
+        var isDrawn = itemIds is not { Count: > 0 };
+        Replace(RowsOf(itemIds ?? []));
+        if (isDrawn) PutDrawnItems();
+        if (IsAdvertItemDue(RunPurse.Refreshes)) OfferAdvertItem();
+        if (isDrawn) RunPurse.Refreshes++;
+    }
+
+    /// <summary>Nothing is paid for what lay there.</summary>
+    public void Replace(IEnumerable<BackpackItemConf> items)
+    {
+        Clear(sell: false);
+        foreach (var item in items) Put(item);
+    }
+
+    /// <summary>Empties the box and answers what its items are worth.</summary>
+    public int SellAll() => Clear(sell: true);
+
+    public void Put(BackpackItemConf item, bool isLucky = false)
+    {
+        var objectId = Board.GetNextObjectId();
+        // Before the item is made: one whose template is at hand comes to life inside the call.
+        if (isLucky) Board.RecordLuckyObjectId(objectId);
+        Board.NewBackPackItemForBuZhen(item, objectId, true, false);
+    }
+
+    public void OfferAdvertItem() => Board.RerollOneStorageAdvItem(
+        home.GetCurrentRound(),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsBuZhenOwnLevel2),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel2),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel1QualityHighItem),
+        home.playerInitItems,
+        BackpackDataService.GetCurrentStageConf().NewDropItem);
+
+    public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<string> itemIds) =>
+        itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(itemId))).OfType<BackpackItemConf>();
+
+    int Clear(bool sell) =>
+        Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
+
+    void PutDrawnItems()
+    {
+        var left = BackPackForgeUtil.BoxItems;
+        var luck = (int)home.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrLuck);
+        if (GameUtil.odds(luck / 100f) && Draw(BackpackItemQuality.Epic) is { } lucky)
+        {
+            Put(lucky, isLucky: true);
+            left--;
+        }
+        for (; left > 0; left--)
+            if (Draw(BackpackItemQuality.Rare) is { } item) Put(item);
+    }
+
+    BackpackItemConf? Draw(BackpackItemQuality atLeast) => BackPackForgeUtil.DrawForStage(
+        home.GetCurrentRound(), BackpackItemRefreshDropPosType.ShopStorageNormal, home.playerInitItems,
+        BackpackDataService.GetCurrentStageConf(), (int)atLeast);
+
+    static bool IsAdvertItemDue(int refreshes)
+    {
+        if (refreshes == 0) return GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvItemChanceOddsPerRound));
+        var every = ConstConfTable.GetInt(ConstConf.BackpackRerollAdvItemChancePerManuallyRefrechCount);
+        return every >= 1 && refreshes % every == 0
+            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount));
+    }
+}

@@ -1,0 +1,39 @@
+using Zolm.Logic.Ui.MockServer;
+using static zolm.confapi.BackpackItemRefreshDropPosType;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The ids of what a supply crate holds: two free items and a better one for an advert. 0 stands for none.</summary>
+public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
+{
+    const int MostRedraws = 5;
+
+    /// <summary>Items that the player has newly unlocked come first. The crate's number in its run picks the qualities.</summary>
+    public static SupplyOffers Draw(int crateNumber, IReadOnlyList<int> startingItems, BackpackStageConf stage)
+    {
+        var player = MockDb.GetPlayersBean();
+        var hadNewItems = player.HasNextSupplyItem();
+
+        var first = NewItem() ?? Drawn(SupplyBase);
+        var second = NewItem() ?? DrawnOtherThan(first);
+        var third = NewItem() ?? Drawn(SupplyAdv);
+        if (hadNewItems) MockDb.SavePlayerBean(player);
+        return new(first, second, NextLevelOf(third));
+
+        int? NewItem() => player.HasNextSupplyItem() ? player.GetNextSupplyItem() : null;
+
+        int Drawn(BackpackItemRefreshDropPosType place) => BackPackForgeUtil.DrawForStage(crateNumber, place, startingItems, stage)?.Id ?? 0;
+
+        int DrawnOtherThan(int other)
+        {
+            var itemId = Drawn(SupplyBase);
+            for (var redraws = 0; redraws < MostRedraws && itemId == other; redraws++) itemId = Drawn(SupplyBase);
+            return itemId;
+        }
+    }
+
+    static int NextLevelOf(int itemId) =>
+        BackpackItemConfTable.Instance.GetRecord(itemId) is { NextHighLevelItem: not "" } item
+            ? StringUtils.ToInt32(item.NextHighLevelItem)
+            : itemId;
+}

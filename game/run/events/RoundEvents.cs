@@ -1,0 +1,89 @@
+using static zolm.confapi.BattleRoundEventType;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>What each event of a night draws, and the panel that shows it.</summary>
+sealed class RoundEvents
+{
+    const float BuildingSeconds = 2;
+
+    readonly UIBackPackBattleRoundHome home;
+    int crates;
+
+    public RoundEvents(UIBackPackBattleRoundHome home, Action end)
+    {
+        this.home = home;
+        Chain = new EventChain(Show, end);
+    }
+
+    public EventChain Chain { get; }
+
+    public void Show(BattleRoundEventType code)
+    {
+        switch (code)
+        {
+            case DayEnd:
+            case SupplyBoxDrop when home.IsNeedToGuideNewUserBattle(): Chain.Next(); break;
+            case SupplyBoxDrop: home.ShowSupplyUI(); break;
+            case SuperSupply: ShowSuperSupply(); break;
+            case SelectFood: home.ShowFoodSelectPanel(); break;
+            case BigTurnTable: home.ShowBigTurnTableUI(hasPunish: false); break;
+            case ChestFindTreasureBlue: home.ShowChestFindTreasurePanel(1, 8, Spells(), gotDirectly: false); break;
+            case ChestFindTreasurePurple: home.ShowChestFindTreasurePanel(2, 10, Spells(), gotDirectly: false); break;
+            case ChestFindTreasureGolden: home.ShowChestFindTreasurePanel(3, 9, Spells(), gotDirectly: false); break;
+            case MeetAngel: home.ShowUIChooseSkillByMeet(SkillDraw.Of(3)); break;
+            case MeetEvil: home.ShowUIChooseSkillByMeetCost(SomePunishment(), SkillDraw.Of(1)); break;
+            case ChestFindTreasureNormalBox1: home.ShowUIGetSkillsByChest(0, SkillDraw.Of(1, quality: 1), gotDirectly: true); break;
+            case ChestFindTreasureNormalBox2: home.ShowUIGetSkillsByChest(1, SkillDraw.Of(2, quality: 1), gotDirectly: true); break;
+            case ChestFindTreasureNormalBox3: home.ShowUIGetSkillsByChest(3, SkillDraw.Of(1, quality: 2), gotDirectly: true); break;
+            case SelectBuildingSkillQualityLow: OfferBuildings(quality: 1); break;
+            case SelectBuildingSkillQualityMiddle: OfferBuildings(quality: 2); break;
+            case SelectBuildingSkillQualityHigh: OfferBuildings(quality: 3); break;
+            case SelectBuildingSkillQualityRandom: OfferBuildings(quality: null); break;
+            case SelectManualSkill:
+                home.ShowUIChooseSkillByZhuJue(Spells(), 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_choose_spell));
+                break;
+            default: Skip($"TODO: implement me {(int)code}"); break;
+        }
+    }
+
+    public void ShowSupply()
+    {
+        var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf());
+        if (offers.First == 0) Skip("There is no item for a supply crate");
+        else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);
+    }
+
+    public void ShowSuperSupply()
+    {
+        var skills = SkillDraw.RowsOf(BattleSkillCategory.SuperSupply).Select(skill => skill.Code).ToList();
+        GameUtil.RandomList(skills);
+        if (skills.Count < 3) Skip("There are too few skills for a super supply");
+        else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
+    }
+
+    void OfferBuildings(int? quality)
+    {
+        // Set first: a panel with nothing to offer is done inside the call.
+        Chain.Continuation = () => home.StartTask(WatchBuilding());
+        home.ShowUIChooseSkillByZhuJue(
+            SkillDraw.Of(2, BattleSkillCategory.SummonBuilding, quality), 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify));
+    }
+
+    IEnumerator WatchBuilding()
+    {
+        yield return new WaitForSeconds(BuildingSeconds);
+        Chain.Next();
+    }
+
+    void Skip(string reason)
+    {
+        LogUtil.Error(reason);
+        home.OnBattleEventDone();
+    }
+
+    static List<int> Spells() => SkillDraw.Of(3, BattleSkillCategory.ManuallyOper);
+
+    static string SomePunishment() =>
+        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills ? skills[Chance.Range(0, skills.Count)] : "";
+}

@@ -1,0 +1,124 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>What of the run's screen is in view at which moment.</summary>
+/// <remarks>The backpack is slid away, never hidden: in a battle its items attack from where they lie.</remarks>
+sealed class RoundLayout(UIBackPackBattleRoundHome home)
+{
+    public const float SlideSeconds = .35f;
+
+    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+
+    static BWarSceneCtrl Scene => BWarSceneCtrl.Instance!;
+
+    public void ShowOpening()
+    {
+        SetBattleButton(false);
+        SetShopButtons(false);
+        Show(home.ButtonFightOpen, false);
+        home.BattleSpeedUpRootGo.SetActive(false);
+        Board.HideBuZhenAll(0);
+        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
+        Scene.MoveWarSceneObjectRootPosALittleDown(0);
+        BWar.Instance.BattleSceneEnvEffectCtrl?.SetRandomEnvEffect();
+        Fade(from: 1, to: 0, 1.5f).Then(() => home.ImageFullBlackNight.SceneObject.SetActive(false));
+    }
+
+    public void ShowArranging()
+    {
+        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
+        Board.ShowBuZHenStorageSpace(SlideSeconds);
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+        SetBattleButton(true);
+        Show(home.ButtonForge, home.GetCurrentRound() > 1);
+        Board.SetAllBuZhenItemsDragState(true);
+    }
+
+    public void ShowBattle()
+    {
+        BWar.Instance.BattleMapCtrl?.OnBattleStart();
+        Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+        home.BattleSpeedUpRootGo.SetActive(true);
+        home.SetPlayerTalkDataShowState(false);
+        home.EventSelectCtrl.SceneObject.SetActive(false);
+        SetBattleButton(false);
+        SetShopButtons(false);
+        Board.SetAllBuZhenItemsDragState(false);
+        Board.HideBuZhenAll(0);
+    }
+
+    public void ShowNight()
+    {
+        home.BattleSpeedUpRootGo.SetActive(false);
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+        home.EventSelectCtrl.OnBattleRoundEnd();
+    }
+
+    /// <summary>The backpack with its box, or without.</summary>
+    public void ShowShop(bool withBox)
+    {
+        Board.SceneObject.SetActive(true);
+        home.EventSelectCtrl.SceneObject.SetActive(false);
+        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
+        else Board.HideBuZHenStorageSpace(SlideSeconds);
+        SetShopButtons(withBox);
+        Board.SetAllBuZhenItemsDragState(true);
+    }
+
+    public IEnumerator CloseShop()
+    {
+        SetShopButtons(false);
+        Board.HideBuZhenAll(SlideSeconds);
+        UISystemNotify.Instance?.SetOperMaskState(true);
+        try
+        {
+            yield return new WaitForSeconds(SlideSeconds);
+            home.EventSelectCtrl.SceneObject.SetActive(true);
+        }
+        finally
+        {
+            UISystemNotify.Instance?.SetOperMaskState(false);
+        }
+    }
+
+    /// <summary>Leaves only the field in view, or brings the rest back.</summary>
+    public void SetCleared(bool isCleared)
+    {
+        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
+            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
+        if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+    }
+
+    public void SetBattleButton(bool isShown)
+    {
+        Show(home.ButtonBattle, isShown);
+        if (isShown) HideShopDoors();
+    }
+
+    public void HideShopDoors()
+    {
+        Show(home.ButtonFightClose, false);
+        Show(home.ButtonFightOpen, false);
+    }
+
+    /// <summary>Fades the black that lies over all of the run.</summary>
+    public Tween Fade(float from, float to, float seconds)
+    {
+        var black = home.ImageFullBlackNight;
+        black.SceneObject.SetActive(true);
+        black.StopTweens();
+        black.Alpha = from;
+        return black.TweenAlpha(to, seconds).Eased(Ease.InExpo);
+    }
+
+    void SetShopButtons(bool areShown)
+    {
+        Show(home.ButtonFightClose, areShown);
+        Show(home.ButtonForge, areShown);
+    }
+
+    static void Show(Button button, bool isShown)
+    {
+        button.Transform.LocalScale = Vector3.One;
+        button.SceneObject.SetActive(isShown);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>From the first frame of a run to its first event. A run never resumes: each begins on day 1 without coins.</summary>
+sealed class RunOpening(UIBackPackBattleRoundHome home)
+{
+    const int FewestCells = 9;
+    const int GuidedWeaponCell = 6;
+
+    static readonly WaitForSeconds Moment = new(.1f);
+    static readonly WaitForSeconds ItemPause = new(.2f);
+
+    public IEnumerator Play()
+    {
+        UIEffectManagerCtrl.Instance?.StopUIHomeEffectShow();
+        yield return Moment;
+
+        var (player, attributes) = (MockDb.GetPlayersBean(), home.unitDataPlayer);
+        attributes.Clear();
+        BackpackService.Instance.calculatePlayerAttrs(player, MockDb.getPlayerBackpackData(), attributes);
+        yield return home.EventSelectCtrl.Init();
+
+        var cells = Math.Max(ConstConfTable.GetInt(ConstConf.BackpackInitGeZiCount), FewestCells);
+        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
+        yield return Moment;
+
+        home.playerInitItems.AddRange(StartingItemsOf(player));
+        yield return Pack(home.playerInitItems);
+
+        home.ResetForgeCounter();
+        home.ResetCoinToInitValue();
+        home.BuJuCtrl.SetInitBackpackItemsPropData();
+        home.SetCurrentTimeSpeedUp(player.BattleTimeSpeedUp, save: false);
+        ShowHero(BWar.Instance.BattlePlayerCtrl!);
+        home.AnnounceDay();
+        BWar.Instance.TaskMissionCtrl?.SetTaskMissionState(true);
+
+        var stage = BackpackDataService.GetCurrentStageConf();
+        BuriedPointService.Instance.OnPVEBattleStart(stage.StageCode.ToString(CultureInfo.InvariantCulture));
+        yield return home.EventSelectCtrl.ShowBattleBeginSendArmyEnemy(stage);
+        home.DoExecuteBattleStartFirstEvents(stage);
+    }
+
+    /// <summary>Puts items into the backpack one by one, each at the level that the player has upgraded it to.</summary>
+    public IEnumerator Pack(IReadOnlyList<int> itemIds)
+    {
+        for (var i = 0; i < itemIds.Count; i++)
+        {
+            if (i > 0) yield return ItemPause;
+            var itemId = MockDb.GetPlayersBean().GetLevelOneBaseItemUpgradeToLevelItemId(itemIds[i]);
+            if (BackpackItemConfTable.Instance.GetRecord(itemId) is { } item) Pack(item, isWhereGuided: i == 0 && home.IsNeedToGuideNewUserBattle());
+        }
+    }
+
+    void Pack(BackpackItemConf item, bool isWhereGuided)
+    {
+        var objectId = home.BuJuCtrl.GetNextObjectId();
+        var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
+        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
+        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
+    }
+
+    void ShowHero(BBattlePlayerCtrl hero)
+    {
+        var row = BattlePlan.HeroOfRun();
+        hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
+        hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
+        home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);
+    }
+
+    static List<int> StartingItemsOf(PlayersBean player)
+    {
+        if (player.AbleToUseInitItems.Count > 0) return player.AbleToUseInitItems;
+        var weapon = ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
+        if (!player.HasUnlockedBackpackItem(weapon)) player.OnUnlockGuideItem(weapon);
+        return [weapon];
+    }
+}

@@ -1,0 +1,43 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+// Operations to bind to a button while working on the run. Without the developer switch they do nothing.
+public sealed partial class UIBackPackBattleRoundHome
+{
+    public int GenTestNeedItemId = 207;
+
+    public void TestGenToStorageSpace() => ForDevelopers(() =>
+    {
+        if (BackpackItemConfTable.Instance.GetRecord(GenTestNeedItemId) is { } item) stock.Put(item);
+    });
+
+    public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this).Pack([101, 102, 103, 102])));
+
+    public void TestAddSelectedSkill() => ForDevelopers(() =>
+    {
+        foreach (var skill in SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Where(skill => skill.ManualToTarget == 0))
+        {
+            LogUtil.Info("模拟玩家选择了技能 {0}", skill.Code);
+            OnSelectSkill(skill, Transform.Position);
+        }
+    });
+
+    public void TestAddCoin() => ForDevelopers(() => AddGotCoin(40, showAnimation: true));
+
+    public void TestAddDiamond() => ForDevelopers(() =>
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
+
+    public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
+
+    public void TestDoForgeRefreshAction() => ForDevelopers(() => DoForgeRefreshAction());
+
+    public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
+
+    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
+
+    static void ForDevelopers(Action operation)
+    {
+        if (AppSetting.IsEnableDevGmDebug()) operation();
+    }
+}

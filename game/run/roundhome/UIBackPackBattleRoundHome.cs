@@ -1,0 +1,320 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>
+/// The screen of a run, over the battlefield, and the keeper of its state. This file leads through the days; those beside it offer
+/// the night's events, the money, and the developers' operations.
+/// </summary>
+public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
+{
+    const int FirstGuideGroup = 1001;
+    const float BattleButtonDeafSeconds = 1;
+    const float DefaultFastSpeed = 1.5f;
+
+    public SceneObject topAreaGroupGo = null!;
+    public SceneObject panelBattleGo = null!;
+    public SceneObject bottomGroupGo = null!;
+    public SceneObject BottomButtonsGo = null!;
+    public SceneObject BottomDialogGuideDragHintGo = null!;
+    public SceneObject PanelBuZhen = null!;
+    public Image ImageFullBlackNight = null!;
+
+    public Button ButtonBattle = null!;
+    public Button ButtonGiveup = null!;
+    public Button ButtonPlayerProfile = null!;
+    public Button ButtonFightOpen = null!;
+    public Button ButtonFightClose = null!;
+    public Image ImageHead = null!;
+
+    public SceneObject BattleSpeedUpRootGo = null!;
+    public Button ButtonSpeedUpSub = null!;
+    public Button ButtonSpeedUpAdd = null!;
+    public Label TextSpeedUp = null!;
+
+    public PanelBackPackBuJuCtrl BuJuCtrl = null!;
+    public BackPackGeZiManager backPackGeZiManager = null!;
+    public PlayerTalkDialogCtrl playerTalkDialogCtrl = null!;
+    public DangerHintCtrl DangerHintCtrl = null!;
+
+    public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
+    public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;
+    public PanelBattleGiveupCtrl BattleGiveupCtrl = null!;
+    public PanelBattleReviveCtrl BattleReviveCtrl = null!;
+    public PanelBattleResultWinCtrl BattleResultWinCtrl = null!;
+    public PanelBattleResultFailCtrl BattleResultFailCtrl = null!;
+
+    readonly RoundLayout layout;
+    readonly RoundEvents events;
+    readonly StorageStock stock;
+    int round = 1;
+    float deafUntil;
+
+    public UIBackPackBattleRoundHome()
+    {
+        layout = new RoundLayout(this);
+        events = new RoundEvents(this, BeginArranging);
+        stock = new StorageStock(this);
+    }
+
+    public RunPhase Phase { get; private set; }
+
+    /// <summary>The player's attributes in this run, with the chosen skills but without the backpack's items.</summary>
+    public UnitData unitDataPlayer { get; } = new();
+
+    /// <summary>The ids of the items that the run began with.</summary>
+    public List<int> playerInitItems { get; } = [];
+
+    public override void OnUIAwake()
+    {
+        BWar.Instance.BattleRoundHome = this;
+        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
+        // Heard, so that the reply doesn't count as one that nobody handles.
+        Listen<ProtoBackpackEnterShopRes>(_ => { });
+        Listen<ProtoBackpackStartToBattleRes>(reply => ShowSearchingPanel(reply.Matching));
+        Listen<ProtoBackpackGiveUpOngoingBattleRes>(LeaveGivenUpRun);
+        Listen(ZolmEvent.GuideGroupDone, HandleEventGuideGroupDone);
+        Listen(ZolmEvent.UICloseEvent, OnUIClose);
+
+        ButtonBattle.OnTap(PressBattle);
+        ButtonForge.OnTap(RefreshStorageSpaceItems);
+        ButtonGiveup.OnTap(ShowGiveUpUI);
+        ButtonPlayerProfile.Opens("UIPlayerProfileBattle");
+        ButtonFightOpen.OnTap(OnButtonOpen);
+        ButtonFightClose.OnTap(CloseBuZhenUIShop);
+        ButtonSpeedUpSub.OnTap(() => SetCurrentTimeSpeedUp(add: false, save: true));
+        ButtonSpeedUpAdd.OnTap(() => SetCurrentTimeSpeedUp(add: true, save: true));
+    }
+
+    public override void OnUIEnable() => BattleCameraCtrl.Instance?.ResetPosToOriginalPos();
+
+    public override void OnUIStart()
+    {
+        TempRoundRefreshTalentAttrCount = 0;
+        BWarSceneCtrl.Instance!.OnEnterBattle();
+        layout.ShowOpening();
+        GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
+        UIManager.HideUI<UIGameHome>();
+        if (BackpackDataService.LatestBackpackData == null) return;
+
+        resCtrl.UpdateUIStatData();
+        UiUtil.RefreshUIHeadIcon(ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
+        StartTask(new RunOpening(this).Play());
+    }
+
+    public override void OnUIDestroy()
+    {
+        if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
+        BWar.Instance.BattleRoundHome = null;
+        BWar.Instance.EnlargeBagSpaceCtrl = null;
+    }
+
+    /// <summary>The day whose battle is being fought, or comes next.</summary>
+    public int GetCurrentRound() => round;
+
+    public UnitData GetPlayerCurrentAttrData() => unitDataPlayer;
+
+    /// <summary>Fills a record with the player's attributes and those that the items in the backpack add.</summary>
+    public void SinkAllBattleTotalAttrsData(UnitData unitData)
+    {
+        unitData.CopyFrom(unitDataPlayer);
+        unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
+    }
+
+    public bool IsGameRoundAsLastEndRound() => BackpackDataService.GetCurrentStageConf().Rounds is > 0 and var last && round >= last;
+
+    /// <summary>Whether this is one of the days that begin with an advert.</summary>
+    public bool IsNeedToShowForceAdvBeforeBattling() =>
+        !MockDb.GetPlayersBean().EnableNoForcedAds
+        && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_force_watch_adv)
+        && ConstConfTable.GetInts(ConstConf.BackpackBattleForceWatchAdvRounds).Contains(round);
+
+    /// <summary>The speed holds for the nights, too.</summary>
+    public void SetCurrentTimeSpeedUp(bool add, bool save)
+    {
+        var speed = add ? unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrBattleAnimationSpeedUp, DefaultFastSpeed) : 1;
+        Time.Scale = speed;
+        TextSpeedUp.Text = PanelBackPackBattleRoundResCtrl.TimesText(speed);
+        if (save) MockDb.ChangePlayer(player => player.BattleTimeSpeedUp = add);
+    }
+
+    public void DoStartBattle()
+    {
+        if (Phase is RunPhase.Battle or RunPhase.Over) return;
+        Phase = RunPhase.Battle;
+        BuriedPointService.Instance.OnPlayerEventSurvivorToDay(round);
+
+        var stage = BackpackDataService.GetCurrentStageConf();
+        var plan = BattlePlan.Of(stage, round);
+        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
+        BWar.Instance.TaskMissionCtrl?.SetMissionData(plan.totalMonsters, stage.Rounds, round);
+        backPackGeZiManager.DisableAllAdvGeZiHint();
+        layout.ShowBattle();
+        GameSoundManager.Instance.PlayMusicBattleFightBgm();
+        BWarSceneCtrl.Instance!.OnWarStart(plan, unitDataPlayer);
+    }
+
+    public IEnumerator IEDoStartBattle()
+    {
+        DoStartBattle();
+        yield return null;
+    }
+
+    /// <summary>The night after a won battle: its drops fill the box, and its events begin.</summary>
+    public void OnRoundEnterAfterBattle(IReadOnlyList<string>? monsterDrops)
+    {
+        if (Phase == RunPhase.Over) return;
+        var won = round;
+        GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
+        ResetForgeCounter();
+        ShowTryToOpenGeZiEvent();
+        DoForgeRefreshAction(monsterDrops);
+        SaveRoundInfo(won + 1);
+        AnnounceDay();
+        layout.ShowNight();
+        BeginEvents(BackpackRoundParametersConfTable.Instance.GetRecord(won)?.RoundEndEvent);
+    }
+
+    /// <summary>The box comes into view, the items can be dragged, and the battle can be started.</summary>
+    public void ShowBuZHenStorageSpaceOnNotBattle()
+    {
+        Phase = RunPhase.Arranging;
+        layout.ShowArranging();
+    }
+
+    public void ShowBattleRevivalUI()
+    {
+        if (Phase != RunPhase.Over) BattleReviveCtrl.ShowRevive();
+    }
+
+    public void ShowGiveUpUI()
+    {
+        if (Phase == RunPhase.Over) return;
+        BattleGiveupCtrl.Show(round, BackpackDataService.GetCurrentStageConf().Rounds, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
+    }
+
+    /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>
+    public void ShowBattleEndUI(
+        bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
+    {
+        if (Phase == RunPhase.Over) return;
+        End();
+        var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
+        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
+        else result.ShowLost(BattleResultFailCtrl);
+    }
+
+    /// <summary>The run is over, and its screen fades to black.</summary>
+    public void ShowBattleSceneGoneEffect(float animationTime)
+    {
+        End();
+        layout.Fade(from: 0, to: 1, animationTime);
+    }
+
+    /// <summary>The first day of a player who hasn't been shown how to play.</summary>
+    public bool IsNeedToGuideNewUserBattle() =>
+        BackpackDataService.IsPVEBattleMode() && BackpackDataService.GetFixUpCurrentMainStageCodeLevel() == 1 && round <= 1
+        && PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle)
+            < PlayerClientSetting.NewUserGuideStepDoneTrainingBattle;
+
+    public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
+
+    public void CheckAutoPopHowPlayHint()
+    {
+        if (IsNeedToGuideNewUserBattle()) ShowHowToPlayHint();
+    }
+
+    /// <summary>Lays the guide's items into the box and starts it; the buttons stay away until it has ended.</summary>
+    public void ShowGuideDragHint()
+    {
+        SetBottomButtonsSceneObjectState(false);
+        SetBottomDialogGuideDragHintSceneObjectState(true);
+        DoForgeDirectly(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
+        ShowBuZHenStorageSpaceOnNotBattle();
+        GuideManager.Instance.StartGuideGroup($"{FirstGuideGroup}");
+    }
+
+    public void SetBottomButtonsSceneObjectState(bool show) => BottomButtonsGo.SetActive(show);
+
+    public void SetBottomDialogGuideDragHintSceneObjectState(bool show) => BottomDialogGuideDragHintGo.SetActive(show);
+
+    public void SetButtonBattleState(bool show) => layout.SetBattleButton(show);
+
+    public void SetPlayerTalkDataShowState(bool show) => playerTalkDialogCtrl.SetPlayerTalkDataShowState(show);
+
+    public void UpdatePlayerTalkData(int totalRound, int currentRound, bool hasBoss, bool showAnimation) =>
+        playerTalkDialogCtrl.UpdatePlayerTalkData(totalRound, currentRound, hasBoss, showAnimation);
+
+    public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
+        BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
+
+    /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>
+    internal void AnnounceDay()
+    {
+        var stage = BackpackDataService.GetCurrentStageConf();
+        BWar.Instance.TaskMissionCtrl?.SetMissionData(0, stage.Rounds, round);
+        UpdatePlayerTalkData(stage.Rounds, round, stage.BossMonsterId != "", showAnimation: true);
+    }
+
+    void PressBattle()
+    {
+        if (Time.RealTime < deafUntil || Phase != RunPhase.Arranging) return;
+        deafUntil = Time.RealTime + BattleButtonDeafSeconds;
+        SellAllStorageItems();
+        DoStartBattle();
+    }
+
+    void BeginArranging()
+    {
+        ShowBuZHenStorageSpaceOnNotBattle();
+        CheckAutoPopHowPlayHint();
+    }
+
+    void SaveRoundInfo(int day)
+    {
+        round = day;
+        RunPurse.Store(run => run.Round = day, stored => stored.round = day);
+    }
+
+    void ShowTryToOpenGeZiEvent()
+    {
+        if (EnlargeBagSpaceCtrl.GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
+            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
+            backPackGeZiManager.TryOpenGeZiByAdv();
+    }
+
+    // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
+    void End()
+    {
+        Phase = RunPhase.Over;
+        StopAllTasks();
+    }
+
+    void LeaveGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)
+    {
+        BackpackDataService.LatestBackpackData = reply.BackpackData;
+        End();
+        BWarSceneCtrl.Instance!.OnGiveUp();
+        BWarSceneCtrl.Instance.OnExitBattle();
+        UIManager.OpenUIAsync<UIGameHome>();
+        UIManager.CloseUI<UIBackPackBattleRoundHome>();
+    }
+
+    static void ShowSearchingPanel(bool matching) => UiUtil.OpenUIOrShowNotOpenYet("UIBattleMatching");
+
+    void HandleEventGuideGroupDone(EventData data)
+    {
+        if (StringUtils.ToInt32($"{data.Param1}") != FirstGuideGroup) return;
+        SetBottomButtonsSceneObjectState(true);
+        SetBottomDialogGuideDragHintSceneObjectState(false);
+        PlayerClientSetting.SetNewUserGuideStepInServer(
+            PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
+    }
+
+    void OnUIClose(EventData data)
+    {
+        if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or "UIBackPackHelp" or "UIStagePreView")
+            PanelBuZhen.SetActive(true);
+        if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
+    }
+}

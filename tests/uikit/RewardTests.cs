@@ -46,8 +46,7 @@ public sealed class RewardTests : ScreenKitTest
         ConfTableRegistry.RegisterTableData(
             typeof(LevelBattleConfTable), LevelBattleConfTable.Of(new() { Level = 3, Exp = 100 }, new() { Level = 4, Exp = 200 }));
 
-        PlayerLevelExpAnimationCtrl.BattleProgress = () => (3, 40);
-        EventManager.FireEvent(ZolmEvent.RoleLevelExpChanged);
+        widget.RefreshPlayerLevel(3, 40);
         Assert.Equal(["3", "40/100"], Game.Advance(.3).Texts("Level"));
         Assert.Equal(.4f, widget.SliderExp.Value, .001f);
 

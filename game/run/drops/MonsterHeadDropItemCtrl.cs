@@ -24,7 +24,7 @@ public sealed class MonsterHeadDropItemCtrl : Component
     public void ShowDropAnimation()
     {
         GameSoundManager.Instance.PlaySfxItemDrop();
-        if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorld: true);
+        if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorldPlacement: true);
 
         Transform.StopTweens();
         var picture = Picture.Transform;

@@ -116,5 +116,5 @@ public sealed class PanelEventSelectCtrl : Component
     protected override void OnWake() => Instance = this;
 
     static void ShowBanner(string key, int colour) =>
-        BWar.Instance.BattleRoundHome?.DangerHintCtrl.ShowHintAnimation(LanguageTextManager.GetText(key) ?? "", colour);
+        BWar.Instance.DangerHintCtrl?.ShowHintAnimation(LanguageTextManager.GetText(key) ?? "", colour);
 }

@@ -35,7 +35,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
     public PanelBackPackBuJuCtrl BuJuCtrl = null!;
     public BackPackGeZiManager backPackGeZiManager = null!;
     public PlayerTalkDialogCtrl playerTalkDialogCtrl = null!;
-    public DangerHintCtrl DangerHintCtrl = null!;
 
     public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
     public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;

@@ -11,12 +11,10 @@ public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
     public Label? TextExp;
     public bool BattleLevelFlag = true;
 
-    /// <summary>Where the run's level comes from while there is a run; without one it is the first level, with no experience.</summary>
-    public static Func<(int Level, long Exp)>? BattleProgress { get; set; }
+    /// <summary>Outside a run, the run's level is the first, with no experience.</summary>
+    public int GetPlayerLevel() => BattleLevelFlag ? PanelEventSelectCtrl.Instance?.GetBattleExpLevel() ?? 1 : MockDb.GetPlayersBean().level;
 
-    public int GetPlayerLevel() => BattleLevelFlag ? BattleProgress?.Invoke().Level ?? 1 : MockDb.GetPlayersBean().level;
-
-    public long GetPlayerExp() => BattleLevelFlag ? BattleProgress?.Invoke().Exp ?? 0 : MockDb.GetPlayersBean().exp;
+    public long GetPlayerExp() => BattleLevelFlag ? PanelEventSelectCtrl.Instance?.GetBattleExp() ?? 0 : MockDb.GetPlayersBean().exp;
 
     /// <summary>Shows what the player has now.</summary>
     public void RefreshPlayerLevel() => RefreshPlayerLevel(GetPlayerLevel(), GetPlayerExp());

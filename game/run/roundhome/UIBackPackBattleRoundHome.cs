@@ -6,9 +6,9 @@ namespace Zolm.Logic.Ui;
 /// The screen of a run, over the battlefield, and the keeper of its state. This file leads through the days; those beside it offer
 /// the night's events, the money, and the developers' operations.
 /// </summary>
-public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
+public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoard
 {
-    const int FirstGuideGroup = 1001;
+    const string FirstGuideGroup = "1001";
     const float BattleButtonDeafSeconds = 1;
     const float DefaultFastSpeed = 1.5f;
 
@@ -73,6 +73,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
         Listen<ProtoBackpackStartToBattleRes>(reply => ShowSearchingPanel(reply.Matching));
         Listen<ProtoBackpackGiveUpOngoingBattleRes>(LeaveGivenUpRun);
         Listen(ZolmEvent.GuideGroupDone, HandleEventGuideGroupDone);
+        Listen(ZolmEvent.GuideGroupEnded, BringButtonsBack);
         Listen(ZolmEvent.UICloseEvent, OnUIClose);
 
         ButtonBattle.OnTap(PressBattle);
@@ -230,7 +231,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
         SetBottomDialogGuideDragHintSceneObjectState(true);
         DoForgeDirectly(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
         ShowBuZHenStorageSpaceOnNotBattle();
-        GuideManager.Instance.StartGuideGroup($"{FirstGuideGroup}");
+        GuideManager.Instance.StartGuideGroup(FirstGuideGroup);
     }
 
     public void SetBottomButtonsSceneObjectState(bool show) => BottomButtonsGo.SetActive(show);
@@ -246,6 +247,11 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
 
     public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
         BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
+
+    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
+
+    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
+        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
 
     /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>
     internal void AnnounceDay()
@@ -301,14 +307,22 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic
 
     static void ShowSearchingPanel(bool matching) => UiUtil.OpenUIOrShowNotOpenYet("UIBattleMatching");
 
-    void HandleEventGuideGroupDone(EventData data)
+    static void HandleEventGuideGroupDone(EventData data)
     {
-        if (StringUtils.ToInt32($"{data.Param1}") != FirstGuideGroup) return;
-        SetBottomButtonsSceneObjectState(true);
-        SetBottomDialogGuideDragHintSceneObjectState(false);
+        if (!IsFirstGuide(data)) return;
         PlayerClientSetting.SetNewUserGuideStepInServer(
             PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
     }
+
+    // Also after a guide that was cut short, or the run could not go on.
+    void BringButtonsBack(EventData data)
+    {
+        if (!IsFirstGuide(data)) return;
+        SetBottomButtonsSceneObjectState(true);
+        SetBottomDialogGuideDragHintSceneObjectState(false);
+    }
+
+    static bool IsFirstGuide(EventData data) => $"{data.Param1}" == FirstGuideGroup;
 
     void OnUIClose(EventData data)
     {

@@ -22,7 +22,8 @@ public static class BackPackForgeUtil
             : new() { [Rare] = 100 };
 
     /// <summary>The items that can be drawn. Only a starting item may be above the first level.</summary>
-    public static List<int> BuildItemRefreshPool(IEnumerable<int>? playerInitEquipItems, IEnumerable<int>? extraNewDropItems, int minQuality) =>
+    public static List<int> BuildItemRefreshPool(
+        IEnumerable<int>? playerInitEquipItems, IEnumerable<int>? extraNewDropItems, int minQuality) =>
     [
         .. MockDb.GetPlayersBean().GetUnlockAllItems()
             .Concat(ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems))
@@ -76,8 +77,8 @@ public static class BackPackForgeUtil
     }
 
     /// <summary>A key by its weight; 0 if there is none. A lone key, or else the last, is taken when all weigh nothing.</summary>
-    public static int SelectOneRandomWeightedItemIntValue(IReadOnlyDictionary<int, int>? items, RandomUtilWithSeed? randomUtilWithSeed = null) =>
-        Pick(items, randomUtilWithSeed);
+    public static int SelectOneRandomWeightedItemIntValue(
+        IReadOnlyDictionary<int, int>? items, RandomUtilWithSeed? randomUtilWithSeed = null) => Pick(items, randomUtilWithSeed);
 
     /// <summary>A key by its weight; null if there is none.</summary>
     public static string? SelectOneRandomWeightedItemStringValue(IReadOnlyDictionary<string, int>? items) => Pick(items, null);

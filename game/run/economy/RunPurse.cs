@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>The coins of the run and what a refresh of the box costs. Each change goes to the client's copy and to the store at once.</summary>
+/// <summary>The coins of the run and what a refresh of the box costs. Each change is stored at once.</summary>
 public static class RunPurse
 {
     const int PriceWithoutList = 10;

@@ -22,7 +22,8 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
 
         int? NewItem() => player.HasNextSupplyItem() ? player.GetNextSupplyItem() : null;
 
-        int Drawn(BackpackItemRefreshDropPosType place) => BackPackForgeUtil.DrawForStage(crateNumber, place, startingItems, stage)?.Id ?? 0;
+        int Drawn(BackpackItemRefreshDropPosType place) =>
+            BackPackForgeUtil.DrawForStage(crateNumber, place, startingItems, stage)?.Id ?? 0;
 
         int DrawnOtherThan(int other)
         {

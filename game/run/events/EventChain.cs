@@ -17,9 +17,9 @@ public sealed class EventChain(Action<BattleRoundEventType> show, Action end)
     public void Load(IEnumerable<BattleRoundEventType>? codes)
     {
         events.Clear();
+        var hasSuperSupply = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_event_super_supply);
         foreach (var code in codes ?? [])
-            if (code != BattleRoundEventType.SuperSupply || NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_event_super_supply))
-                events.Enqueue(code);
+            if (hasSuperSupply || code != BattleRoundEventType.SuperSupply) events.Enqueue(code);
     }
 
     /// <summary>Puts something before the next event that reports being done as an event does, such as the choice of a new level.</summary>

@@ -66,8 +66,8 @@ sealed class RoundEvents
     {
         // Set first: a panel with nothing to offer is done inside the call.
         Chain.Continuation = () => home.StartTask(WatchBuilding());
-        home.ShowUIChooseSkillByZhuJue(
-            SkillDraw.Of(2, BattleSkillCategory.SummonBuilding, quality), 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify));
+        var buildings = SkillDraw.Of(2, BattleSkillCategory.SummonBuilding, quality);
+        home.ShowUIChooseSkillByZhuJue(buildings, 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify));
     }
 
     IEnumerator WatchBuilding()
@@ -85,5 +85,7 @@ sealed class RoundEvents
     static List<int> Spells() => SkillDraw.Of(3, BattleSkillCategory.ManuallyOper);
 
     static string SomePunishment() =>
-        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills ? skills[Chance.Range(0, skills.Count)] : "";
+        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills
+            ? skills[Chance.Range(0, skills.Count)]
+            : "";
 }

@@ -50,7 +50,8 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
         {
             if (i > 0) yield return ItemPause;
             var itemId = MockDb.GetPlayersBean().GetLevelOneBaseItemUpgradeToLevelItemId(itemIds[i]);
-            if (BackpackItemConfTable.Instance.GetRecord(itemId) is { } item) Pack(item, isWhereGuided: i == 0 && home.IsNeedToGuideNewUserBattle());
+            if (BackpackItemConfTable.Instance.GetRecord(itemId) is { } item)
+                Pack(item, isWhereGuided: i == 0 && home.IsNeedToGuideNewUserBattle());
         }
     }
 

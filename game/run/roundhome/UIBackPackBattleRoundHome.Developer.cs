@@ -25,8 +25,8 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void TestAddCoin() => ForDevelopers(() => AddGotCoin(40, showAnimation: true));
 
-    public void TestAddDiamond() => ForDevelopers(() =>
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
+    public void TestAddDiamond() => ForDevelopers(() => MockItemDataService.Instance.addItem(
+        ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
 
     public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
 

@@ -190,7 +190,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void ShowGiveUpUI()
     {
         if (Phase == RunPhase.Over) return;
-        BattleGiveupCtrl.Show(round, BackpackDataService.GetCurrentStageConf().Rounds, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
+        var days = BackpackDataService.GetCurrentStageConf().Rounds;
+        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
     }
 
     /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>

@@ -12,7 +12,8 @@ public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
     public bool BattleLevelFlag = true;
 
     /// <summary>Outside a run, the run's level is the first, with no experience.</summary>
-    public int GetPlayerLevel() => BattleLevelFlag ? PanelEventSelectCtrl.Instance?.GetBattleExpLevel() ?? 1 : MockDb.GetPlayersBean().level;
+    public int GetPlayerLevel() =>
+        BattleLevelFlag ? PanelEventSelectCtrl.Instance?.GetBattleExpLevel() ?? 1 : MockDb.GetPlayersBean().level;
 
     public long GetPlayerExp() => BattleLevelFlag ? PanelEventSelectCtrl.Instance?.GetBattleExp() ?? 0 : MockDb.GetPlayersBean().exp;
 

@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>An item on a monster's head. When the monster is beaten, it falls and glows in the colour of its quality.</summary>
@@ -24,7 +25,7 @@ public sealed class MonsterHeadDropItemCtrl : Component
     public void ShowDropAnimation()
     {
         GameSoundManager.Instance.PlaySfxItemDrop();
-        if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorldPlacement: true);
+//~8|if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorldPlacement: true);
 
         Transform.StopTweens();
         var picture = Picture.Transform;

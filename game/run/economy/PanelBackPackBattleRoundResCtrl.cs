@@ -1,3 +1,4 @@
+#pragma warning disable //+
 using System.Globalization;
 
 namespace Zolm.Logic.Ui;
@@ -36,11 +37,11 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
 
     protected override void OnUpdate()
     {
-        if (BWar.Instance.BattleRoundHome is not { } home) return;
-        var factor = home.unitDataPlayer.GetCoinGainFactor();
-        if (factor == shownFactor) return;
-        shownFactor = factor;
-        TextZhiBiRate.Text = TimesText(factor);
+//~        if (BWar.Instance.BattleRoundHome is not { } home) return;
+//~        var factor = home.unitDataPlayer.GetCoinGainFactor();
+//~        if (factor == shownFactor) return;
+//~        shownFactor = factor;
+//~        TextZhiBiRate.Text = TimesText(factor);
     }
 
     /// <summary>As in "x1.50".</summary>

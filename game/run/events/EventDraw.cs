@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Draws from the tables of events: a category, an event of it, and the luck that the event shall have.</summary>
@@ -5,23 +6,25 @@ static class EventDraw
 {
     const int AnyPhase = 0;
 
-    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance!;
+//~    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance!;
 
-    public static bool IsPossible(int category) => category switch
-    {
-        BattleEventCategoryConf.SummonActiveSkill => PanelOperSkillCtrl.Instance != null,
-        BattleEventCategoryConf.Building => Slots.FindEmptySlotForBuilding() != null || Slots.HasBuildingCategoryAbleToUpgrade(),
-        _ => true,
-    };
+//~    public static bool IsPossible(int category) => category switch
+//~    {
+//~        BattleEventCategoryConf.SummonActiveSkill => PanelOperSkillCtrl.Instance != null,
+//~        BattleEventCategoryConf.Building => Slots.FindEmptySlotForBuilding() != null || Slots.HasBuildingCategoryAbleToUpgrade(),
+//~        _ => true,
+//~    };
+    public static bool IsPossible(int category) => default!; //+
 
-    public static bool IsPossible(BattleEventConf row) => row switch
-    {
-        { EventCategory: not BattleEventCategoryConf.Building } => true,
-        { CheckBuildUpgradable: not "" and var kind } =>
-            Slots.FindEmptySlotForBuilding() != null || Slots.IsBuildingCategoryAbleToUpgrade(StringUtils.ToInt32(kind)),
-        { CheckBuildReplacable: not "" and var kind } => Slots.HasOtherBuildingExceptCategory(StringUtils.ToInt32(kind)),
-        _ => true,
-    };
+//~    public static bool IsPossible(BattleEventConf row) => row switch
+//~    {
+//~        { EventCategory: not BattleEventCategoryConf.Building } => true,
+//~        { CheckBuildUpgradable: not "" and var kind } =>
+//~            Slots.FindEmptySlotForBuilding() != null || Slots.IsBuildingCategoryAbleToUpgrade(StringUtils.ToInt32(kind)),
+//~        { CheckBuildReplacable: not "" and var kind } => Slots.HasOtherBuildingExceptCategory(StringUtils.ToInt32(kind)),
+//~        _ => true,
+//~    };
+    public static bool IsPossible(BattleEventConf row) => default!; //+
 
     public static int Category(BattleEventPhaseConf phase, int round)
     {
@@ -46,6 +49,7 @@ static class EventDraw
     {
         var rates = ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates);
         var weights = rates.Index().Where(rate => rate.Item > 0).ToDictionary(rate => rate.Index, rate => rate.Item);
-        return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, RandomUtilWithSeed.EventLuckyRandom);
+//~8|return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, RandomUtilWithSeed.EventLuckyRandom);
+        return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights); //+
     }
 }

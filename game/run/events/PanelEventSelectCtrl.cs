@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Keeps the level of a run, draws its skills and events, and sends the vanguard that opens it.</summary>
@@ -21,7 +22,7 @@ public sealed class PanelEventSelectCtrl : Component
         private set;
     }
 
-    static WarMonsterManagersCtrl Monsters => BWarSceneCtrl.Instance!.MonsterManagersCtrl;
+//~    static WarMonsterManagersCtrl Monsters => BWarSceneCtrl.Instance!.MonsterManagersCtrl;
 
     /// <summary>Ends after a frame, when all of the run's screen has started.</summary>
     public IEnumerator Init()
@@ -36,7 +37,7 @@ public sealed class PanelEventSelectCtrl : Component
         var sizes = stageConf.WaveBatchDefaultRandomMonsterCount;
         for (var row = 1; row < 3 || (row == 3 && GameUtil.odds(ThirdRowOdds)); row++)
         {
-            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, sizes[Chance.Range(0, sizes.Length)]);
+//~            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, sizes[Chance.Range(0, sizes.Length)]);
             yield return RowPause;
         }
         yield return new WaitForSeconds(1);
@@ -49,14 +50,15 @@ public sealed class PanelEventSelectCtrl : Component
     {
         foreach (var (unitId, row, halfCount) in new[] { (2011, 1, 5), (2031, 2, 6), (2041, 3, 4) })
         {
-            Monsters.DoSendOneRowArmyForOurself(unitId, row, halfCount);
+//~            Monsters.DoSendOneRowArmyForOurself(unitId, row, halfCount);
             yield return RowPause;
         }
     }
 
     public void OnBattleRoundEnd() => SceneObject.SetActive(true);
 
-    public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
+//~    public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
+    public void RefreshNextDayEvents() { } //+
 
     /// <summary>Adds experience. Each level gained brings a choice of skills, once the event that is showing is over.</summary>
     public void OnExpRewardGot(int exp)
@@ -64,13 +66,13 @@ public sealed class PanelEventSelectCtrl : Component
         if (exp <= 0) return;
         var gained = AddExp(exp);
         LevelExpAnimationCtrl.RefreshPlayerLevel();
-        if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
-        home.ShowBetweenEvents(() =>
-        {
-            var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
-            home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
-            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
-        });
+//~        if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
+//~        home.ShowBetweenEvents(() =>
+//~        {
+//~            var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
+//~            home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
+//~            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
+//~        });
     }
 
     /// <inheritdoc cref="BattleLevel.Add"/>
@@ -115,6 +117,7 @@ public sealed class PanelEventSelectCtrl : Component
 
     protected override void OnWake() => Instance = this;
 
-    static void ShowBanner(string key, int colour) =>
-        BWar.Instance.DangerHintCtrl?.ShowHintAnimation(LanguageTextManager.GetText(key) ?? "", colour);
+//~    static void ShowBanner(string key, int colour) =>
+//~        BWar.Instance.DangerHintCtrl?.ShowHintAnimation(LanguageTextManager.GetText(key) ?? "", colour);
+    static void ShowBanner(string key, int colour) { } //+
 }

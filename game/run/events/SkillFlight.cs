@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>A skill's picture flies to where the skill shows its effect.</summary>
@@ -18,19 +19,20 @@ static class SkillFlight
     public static void ShowSoon(UIBackPackBattleRoundHome home, SkillConf skill, Vector3 from)
     {
         if (skill.FlyToPos == Nowhere) return;
-        var building = BWarBattleUnitPosManager.Instance?.GetLastOperBuildingTransform();
-        Timer.Instance.AddTimerTask(.2f, () =>
-        {
-            if (home != null) Show(skill, from, Target(home, skill, building));
-        });
+//~        var building = BWarBattleUnitPosManager.Instance?.GetLastOperBuildingTransform();
+//~        Timer.Instance.AddTimerTask(.2f, () =>
+//~        {
+//~            if (home != null) Show(skill, from, Target(home, skill, building));
+//~        });
     }
 
-    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building) => skill switch
-    {
-        { FlyToPos: ToBuilding } when building != null => BWar.ToUIWorldPos(building.Position),
-        { FlyToPos: ToLevelBar } => home.EventSelectCtrl.LevelExpAnimationCtrl.SliderExp.Transform.Position,
-        { Icon: UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP }
-            when BWar.Instance.PlayerHpBarCtrl is { } bar => bar.HpFlyToPosTransform.Position,
-        _ => home.ButtonPlayerProfile.Transform.Position,
-    };
+//~    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building) => skill switch
+//~    {
+//~        { FlyToPos: ToBuilding } when building != null => BWar.ToUIWorldPos(building.Position),
+//~        { FlyToPos: ToLevelBar } => home.EventSelectCtrl.LevelExpAnimationCtrl.SliderExp.Transform.Position,
+//~        { Icon: UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP }
+//~            when BWar.Instance.PlayerHpBarCtrl is { } bar => bar.HpFlyToPosTransform.Position,
+//~        _ => home.ButtonPlayerProfile.Transform.Position,
+//~    };
+    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building) => default!; //+
 }

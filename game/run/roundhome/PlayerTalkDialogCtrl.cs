@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>The hero's speech bubble: how many days are left.</summary>
@@ -11,7 +12,7 @@ public sealed class PlayerTalkDialogCtrl : Component
     public void SetPosTrackTarget(Transform trackPosTransform)
     {
         PosTrackByWorldObjectCtrl.trackPosTransform = trackPosTransform;
-        PosTrackByWorldObjectCtrl.WorldCamera = BattleCameraCtrl.Instance?.camera;
+//~        PosTrackByWorldObjectCtrl.WorldCamera = BattleCameraCtrl.Instance?.camera;
     }
 
     public void SetPlayerTalkDataShowState(bool show) => PlayerTalkInfoRootGo.SetActive(show);

@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>What of the run's screen is in view at which moment.</summary>
@@ -6,9 +7,9 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 {
     public const float SlideSeconds = .35f;
 
-    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+//~    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
-    static BWarSceneCtrl Scene => BWarSceneCtrl.Instance!;
+//~    static BWarSceneCtrl Scene => BWarSceneCtrl.Instance!;
 
     public void ShowOpening()
     {
@@ -16,58 +17,58 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         SetShopButtons(false);
         Show(home.ButtonFightOpen, false);
         home.BattleSpeedUpRootGo.SetActive(false);
-        Board.HideBuZhenAll(0);
-        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
-        Scene.MoveWarSceneObjectRootPosALittleDown(0);
-        BWar.Instance.BattleSceneEnvEffectCtrl?.SetRandomEnvEffect();
+//~        Board.HideBuZhenAll(0);
+//~        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
+//~        Scene.MoveWarSceneObjectRootPosALittleDown(0);
+//~        BWar.Instance.BattleSceneEnvEffectCtrl?.SetRandomEnvEffect();
         Fade(from: 1, to: 0, 1.5f).Then(() => home.ImageFullBlackNight.SceneObject.SetActive(false));
     }
 
     public void ShowArranging()
     {
-        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
-        Board.ShowBuZHenStorageSpace(SlideSeconds);
-        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+//~        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
+//~        Board.ShowBuZHenStorageSpace(SlideSeconds);
+//~        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         SetBattleButton(true);
         Show(home.ButtonForge, home.GetCurrentRound() > 1);
-        Board.SetAllBuZhenItemsDragState(true);
+//~        Board.SetAllBuZhenItemsDragState(true);
     }
 
     public void ShowBattle()
     {
-        BWar.Instance.BattleMapCtrl?.OnBattleStart();
-        Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+//~        BWar.Instance.BattleMapCtrl?.OnBattleStart();
+//~        Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
         home.BattleSpeedUpRootGo.SetActive(true);
         home.SetPlayerTalkDataShowState(false);
         home.EventSelectCtrl.SceneObject.SetActive(false);
         SetBattleButton(false);
         SetShopButtons(false);
-        Board.SetAllBuZhenItemsDragState(false);
-        Board.HideBuZhenAll(0);
+//~        Board.SetAllBuZhenItemsDragState(false);
+//~        Board.HideBuZhenAll(0);
     }
 
     public void ShowNight()
     {
         home.BattleSpeedUpRootGo.SetActive(false);
-        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+//~        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         home.EventSelectCtrl.OnBattleRoundEnd();
     }
 
     /// <summary>The backpack with its box, or without.</summary>
     public void ShowShop(bool withBox)
     {
-        Board.SceneObject.SetActive(true);
+//~        Board.SceneObject.SetActive(true);
         home.EventSelectCtrl.SceneObject.SetActive(false);
-        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
-        else Board.HideBuZHenStorageSpace(SlideSeconds);
+//~        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
+//~        else Board.HideBuZHenStorageSpace(SlideSeconds);
         SetShopButtons(withBox);
-        Board.SetAllBuZhenItemsDragState(true);
+//~        Board.SetAllBuZhenItemsDragState(true);
     }
 
     public IEnumerator CloseShop()
     {
         SetShopButtons(false);
-        Board.HideBuZhenAll(SlideSeconds);
+//~        Board.HideBuZhenAll(SlideSeconds);
         UISystemNotify.Instance?.SetOperMaskState(true);
         try
         {
@@ -83,9 +84,9 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     /// <summary>Leaves only the field in view, or brings the rest back.</summary>
     public void SetCleared(bool isCleared)
     {
-        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
-            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
-        if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+//~        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
+//~            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
+//~        if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
     }
 
     public void SetBattleButton(bool isShown)

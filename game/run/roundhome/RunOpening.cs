@@ -1,3 +1,4 @@
+#pragma warning disable //+
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
@@ -19,11 +20,11 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
         var (player, attributes) = (MockDb.GetPlayersBean(), home.unitDataPlayer);
         attributes.Clear();
-        BackpackService.Instance.calculatePlayerAttrs(player, MockDb.getPlayerBackpackData(), attributes);
+//~        BackpackService.Instance.calculatePlayerAttrs(player, MockDb.getPlayerBackpackData(), attributes);
         yield return home.EventSelectCtrl.Init();
 
         var cells = Math.Max(ConstConfTable.GetInt(ConstConf.BackpackInitGeZiCount), FewestCells);
-        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
+//~        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
         yield return Moment;
 
         home.playerInitItems.AddRange(StartingItemsOf(player));
@@ -31,11 +32,11 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
         home.ResetForgeCounter();
         home.ResetCoinToInitValue();
-        home.BuJuCtrl.SetInitBackpackItemsPropData();
+//~        home.BuJuCtrl.SetInitBackpackItemsPropData();
         home.SetCurrentTimeSpeedUp(player.BattleTimeSpeedUp, save: false);
-        ShowHero(BWar.Instance.BattlePlayerCtrl!);
+//~        ShowHero(BWar.Instance.BattlePlayerCtrl!);
         home.AnnounceDay();
-        BWar.Instance.TaskMissionCtrl?.SetTaskMissionState(true);
+//~        BWar.Instance.TaskMissionCtrl?.SetTaskMissionState(true);
 
         var stage = BackpackDataService.GetCurrentStageConf();
         BuriedPointService.Instance.OnPVEBattleStart(stage.StageCode.ToString(CultureInfo.InvariantCulture));
@@ -57,19 +58,19 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
     void Pack(BackpackItemConf item, bool isWhereGuided)
     {
-        var objectId = home.BuJuCtrl.GetNextObjectId();
-        var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
-        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
-        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
+//~        var objectId = home.BuJuCtrl.GetNextObjectId();
+//~        var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
+//~        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
+//~        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
     }
 
-    void ShowHero(BBattlePlayerCtrl hero)
-    {
-        var row = BattlePlan.HeroOfRun();
-        hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
-        hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
-        home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);
-    }
+//~    void ShowHero(BBattlePlayerCtrl hero)
+//~    {
+//~        var row = BattlePlan.HeroOfRun();
+//~        hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
+//~        hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
+//~        home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);
+//~    }
 
     static List<int> StartingItemsOf(PlayersBean player)
     {

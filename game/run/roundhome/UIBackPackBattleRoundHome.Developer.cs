@@ -1,3 +1,4 @@
+#pragma warning disable //+
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
@@ -34,7 +35,8 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
 
-    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
+//~    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
+    public void ShowSkillSelectPanelTest() { } //+
 
     static void ForDevelopers(Action operation)
     {

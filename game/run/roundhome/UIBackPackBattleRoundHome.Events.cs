@@ -1,3 +1,4 @@
+#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 // What the night's events and their panels ask of the run.
@@ -9,16 +10,16 @@ public sealed partial class UIBackPackBattleRoundHome
     public const string TagStringMaxHP = "MaxHP";
 
     public PanelEventSelectCtrl EventSelectCtrl = null!;
-    public PanelBattleSupplyCtrl BattleSupplyCtrl = null!;
-    public PanelSuperSupplySelectCtrl SuperSupplySelectCtrl = null!;
-    public PanelFoodSelectCtrl FoodSelectCtrl = null!;
-    public PanelSkillSelectCtrl SkillSelectCtrlMeet = null!;
-    public PanelSkillSelectCtrl SkillSelectCtrlZhuJue = null!;
-    public PanelSkillSelectCtrl SkillSelectCtrlMeetCost = null!;
-    public PanelSkillSelectCtrl SkillSelectCtrlChest = null!;
-    public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
-    public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
-    public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
+//~    public PanelBattleSupplyCtrl BattleSupplyCtrl = null!;
+//~    public PanelSuperSupplySelectCtrl SuperSupplySelectCtrl = null!;
+//~    public PanelFoodSelectCtrl FoodSelectCtrl = null!;
+//~    public PanelSkillSelectCtrl SkillSelectCtrlMeet = null!;
+//~    public PanelSkillSelectCtrl SkillSelectCtrlZhuJue = null!;
+//~    public PanelSkillSelectCtrl SkillSelectCtrlMeetCost = null!;
+//~    public PanelSkillSelectCtrl SkillSelectCtrlChest = null!;
+//~    public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
+//~    public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
+//~    public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
 
     readonly List<int> selectedSkills = [];
 
@@ -52,7 +53,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowSupplyUI()
     {
-        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+//~        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
         events.ShowSupply();
     }
 
@@ -62,30 +63,38 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowUIsWhenSupperSupplyHide() => layout.SetCleared(false);
 
-    public void ShowFoodSelectPanel() => FoodSelectCtrl.ShowUI(this);
+//~    public void ShowFoodSelectPanel() => FoodSelectCtrl.ShowUI(this);
+    public void ShowFoodSelectPanel() { } //+
 
-    public void ShowBigTurnTableUI(bool hasPunish) => BigTurnTableCtrl.Show(hasPunish);
+//~    public void ShowBigTurnTableUI(bool hasPunish) => BigTurnTableCtrl.Show(hasPunish);
+    public void ShowBigTurnTableUI(bool hasPunish) { } //+
 
-    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) => LuckyResultHintCtrl.ShowUI(luckyIndex, skills);
+//~    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) => LuckyResultHintCtrl.ShowUI(luckyIndex, skills);
+    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) { } //+
 
-    public void OnLuckyResultClickGot() => BigTurnTableCtrl.SceneObject.SetActive(false);
+//~    public void OnLuckyResultClickGot() => BigTurnTableCtrl.SceneObject.SetActive(false);
+    public void OnLuckyResultClickGot() { } //+
 
-    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) =>
-        ChestFindTreasureCtrl.ShowUI(this, chestImageIndex, skillChestIndex, skills, gotDirectly);
+//~    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) =>
+//~        ChestFindTreasureCtrl.ShowUI(this, chestImageIndex, skillChestIndex, skills, gotDirectly);
+    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) { } //+
 
-    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) =>
-        SkillSelectCtrlChest.ShowUIGetSkillsByChest(chestIndex, skills, gotDirectly);
+//~    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) =>
+//~        SkillSelectCtrlChest.ShowUIGetSkillsByChest(chestIndex, skills, gotDirectly);
+    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) { } //+
 
-    public void ShowUIChooseSkillByMeet(List<int> skills) => SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(skills, null);
+//~    public void ShowUIChooseSkillByMeet(List<int> skills) => SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(skills, null);
+    public void ShowUIChooseSkillByMeet(List<int> skills) { } //+
 
-    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) =>
-        SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(exchangeCostSkill, skills);
+//~    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) =>
+//~        SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(exchangeCostSkill, skills);
+    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) { } //+
 
     /// <summary>So many choices in a row, the first among these skills.</summary>
     public void ShowUIChooseSkillByZhuJue(List<int> skills, int counter, string? purpose = null)
     {
-        SkillSelectCtrlZhuJue.SetLeftChooseOneInThreeCounter(counter);
-        SkillSelectCtrlZhuJue.ShowUIChooseSkillByMeet(skills, purpose);
+//~        SkillSelectCtrlZhuJue.SetLeftChooseOneInThreeCounter(counter);
+//~        SkillSelectCtrlZhuJue.ShowUIChooseSkillByMeet(skills, purpose);
     }
 
     /// <summary>The code of any food of a quality but the one named; 0 if there is none.</summary>
@@ -98,7 +107,7 @@ public sealed partial class UIBackPackBattleRoundHome
         selectedSkills.Add(skillConf.Code);
         ShowSelectedSkillFlyEffect(skillConf, pos, ButtonPlayerProfile.Transform.Position);
         if (skillConf.ExecutableTimeFrameAfterSelect != 0) return;
-        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skillConf, pos);
+//~        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skillConf, pos);
         LogUtil.Info("Execute skill on select {0}", skillConf.Code);
     }
 
@@ -106,7 +115,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void OnEventDialogSkillExecute(int skillId, Transform? flyFromTransform)
     {
         if (SkillConfTable.Instance.GetRecord(skillId) is not { } skill) return;
-        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skill, flyFromTransform?.Position ?? Vector3.Zero);
+//~        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skill, flyFromTransform?.Position ?? Vector3.Zero);
         if (flyFromTransform != null) SkillFlight.ShowSoon(this, skill, flyFromTransform.Position);
         LogUtil.Info("Execute event skill on select {0}", skillId);
     }
@@ -127,13 +136,13 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void OnButtonClose()
     {
-        BuJuCtrl.HideBuZhenAll(RoundLayout.SlideSeconds);
+//~        BuJuCtrl.HideBuZhenAll(RoundLayout.SlideSeconds);
         layout.HideShopDoors();
     }
 
     public void OnSupplyUILeave()
     {
-        BuJuCtrl.ShowBuZHenStorageSpace(RoundLayout.SlideSeconds);
+//~        BuJuCtrl.ShowBuZHenStorageSpace(RoundLayout.SlideSeconds);
         ButtonFightClose.SceneObject.SetActive(true);
     }
 }

@@ -1,3 +1,4 @@
+#pragma warning disable //+
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
@@ -14,7 +15,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public SceneObject ownDiamondHintGo = null!;
     public Label TextOwnDiamond = null!;
     public SceneObject? ownTempCapsHintGo;
-    public PanelDiamondRefreshCtrl DiamondRefreshCtrl = null!;
+//~    public PanelDiamondRefreshCtrl DiamondRefreshCtrl = null!;
 
     public Transform DayNightCoinFlyPosTransform = null!;
     public Transform DayNightCapsFlyPosTransform = null!;
@@ -51,7 +52,7 @@ public sealed partial class UIBackPackBattleRoundHome
     {
         var coins = ApplyCoinGainFactor(gotCount);
         AddGotCoin(coins, showAnimation: false);
-        BuJuCtrl.ShowBattleCoinGotAnimation(coins, flyPos);
+//~        BuJuCtrl.ShowBattleCoinGotAnimation(coins, flyPos);
         ShowGain(coins, flyPos);
     }
 
@@ -61,8 +62,8 @@ public sealed partial class UIBackPackBattleRoundHome
     /// <summary>Caps, in spite of its name.</summary>
     public void OnGotCoinFromSkill(int gotCount, Vector3 flyPos)
     {
-        BWarSceneCtrl.Instance!.AddCapsRewardTempVal(gotCount);
-        BuJuCtrl.ShowBattleCapsGotAnimation(gotCount, flyPos);
+//~        BWarSceneCtrl.Instance!.AddCapsRewardTempVal(gotCount);
+//~        BuJuCtrl.ShowBattleCapsGotAnimation(gotCount, flyPos);
         ShowGain(gotCount, flyPos);
     }
 
@@ -82,7 +83,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void PlayGotCoinFlyEffect(int count)
     {
         var from = resShangRenPosGo.Transform.Position;
-        UiUtil.ShowIconFlyEffect(BuJuCtrl.CoinGotFlySprite, CoinIconItem, count, from, resCoinPosGo.Transform.Position, 150);
+//~        UiUtil.ShowIconFlyEffect(BuJuCtrl.CoinGotFlySprite, CoinIconItem, count, from, resCoinPosGo.Transform.Position, 150);
         ShowGain(count, from);
     }
 
@@ -117,7 +118,7 @@ public sealed partial class UIBackPackBattleRoundHome
             CostCoin(price);
             DoForgeRefreshAction(null);
         }
-        else if (RunPurse.CanPay(price)) DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), this, null, null);
+//~        else if (RunPurse.CanPay(price)) DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), this, null, null);
         else UiUtil.ShowHintInfoCurrencyNotEnough();
     }
 
@@ -167,7 +168,7 @@ public sealed partial class UIBackPackBattleRoundHome
         SetButtonBattleState(false);
         SetButtonRefreshStorageItemState(false);
         layout.HideShopDoors();
-        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+//~        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
         if (coins > 0) StartTask(CountTakings(coins));
     }
 

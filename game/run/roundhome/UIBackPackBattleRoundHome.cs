@@ -1,3 +1,4 @@
+#pragma warning disable //+
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
@@ -32,16 +33,16 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public Button ButtonSpeedUpAdd = null!;
     public Label TextSpeedUp = null!;
 
-    public PanelBackPackBuJuCtrl BuJuCtrl = null!;
-    public BackPackGeZiManager backPackGeZiManager = null!;
+//~    public PanelBackPackBuJuCtrl BuJuCtrl = null!;
+//~    public BackPackGeZiManager backPackGeZiManager = null!;
     public PlayerTalkDialogCtrl playerTalkDialogCtrl = null!;
 
-    public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
-    public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;
-    public PanelBattleGiveupCtrl BattleGiveupCtrl = null!;
-    public PanelBattleReviveCtrl BattleReviveCtrl = null!;
-    public PanelBattleResultWinCtrl BattleResultWinCtrl = null!;
-    public PanelBattleResultFailCtrl BattleResultFailCtrl = null!;
+//~    public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
+//~    public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;
+//~    public PanelBattleGiveupCtrl BattleGiveupCtrl = null!;
+//~    public PanelBattleReviveCtrl BattleReviveCtrl = null!;
+//~    public PanelBattleResultWinCtrl BattleResultWinCtrl = null!;
+//~    public PanelBattleResultFailCtrl BattleResultFailCtrl = null!;
 
     readonly RoundLayout layout;
     readonly RoundEvents events;
@@ -66,8 +67,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public override void OnUIAwake()
     {
-        BWar.Instance.BattleRoundHome = this;
-        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
+//~        BWar.Instance.BattleRoundHome = this;
+//~        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
         // Heard, so that the reply doesn't count as one that nobody handles.
         Listen<ProtoBackpackEnterShopRes>(_ => { });
         Listen<ProtoBackpackStartToBattleRes>(reply => ShowSearchingPanel(reply.Matching));
@@ -86,27 +87,27 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         ButtonSpeedUpAdd.OnTap(() => SetCurrentTimeSpeedUp(add: true, save: true));
     }
 
-    public override void OnUIEnable() => BattleCameraCtrl.Instance?.ResetPosToOriginalPos();
+//~    public override void OnUIEnable() => BattleCameraCtrl.Instance?.ResetPosToOriginalPos();
 
     public override void OnUIStart()
     {
         TempRoundRefreshTalentAttrCount = 0;
-        BWarSceneCtrl.Instance!.OnEnterBattle();
+//~        BWarSceneCtrl.Instance!.OnEnterBattle();
         layout.ShowOpening();
         GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
         UIManager.HideUI<UIGameHome>();
         if (BackpackDataService.LatestBackpackData == null) return;
 
         resCtrl.UpdateUIStatData();
-        UiUtil.RefreshUIHeadIcon(ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
+//~        UiUtil.RefreshUIHeadIcon(ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
         StartTask(new RunOpening(this).Play());
     }
 
     public override void OnUIDestroy()
     {
-        if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
-        BWar.Instance.BattleRoundHome = null;
-        BWar.Instance.EnlargeBagSpaceCtrl = null;
+//~        if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
+//~        BWar.Instance.BattleRoundHome = null;
+//~        BWar.Instance.EnlargeBagSpaceCtrl = null;
     }
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>
@@ -118,7 +119,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void SinkAllBattleTotalAttrsData(UnitData unitData)
     {
         unitData.CopyFrom(unitDataPlayer);
-        unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
+//~        unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
     }
 
     public bool IsGameRoundAsLastEndRound() => BackpackDataService.GetCurrentStageConf().Rounds is > 0 and var last && round >= last;
@@ -145,13 +146,13 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BuriedPointService.Instance.OnPlayerEventSurvivorToDay(round);
 
         var stage = BackpackDataService.GetCurrentStageConf();
-        var plan = BattlePlan.Of(stage, round);
-        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
-        BWar.Instance.TaskMissionCtrl?.SetMissionData(plan.totalMonsters, stage.Rounds, round);
-        backPackGeZiManager.DisableAllAdvGeZiHint();
+//~        var plan = BattlePlan.Of(stage, round);
+//~        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
+//~        BWar.Instance.TaskMissionCtrl?.SetMissionData(plan.totalMonsters, stage.Rounds, round);
+//~        backPackGeZiManager.DisableAllAdvGeZiHint();
         layout.ShowBattle();
         GameSoundManager.Instance.PlayMusicBattleFightBgm();
-        BWarSceneCtrl.Instance!.OnWarStart(plan, unitDataPlayer);
+//~        BWarSceneCtrl.Instance!.OnWarStart(plan, unitDataPlayer);
     }
 
     public IEnumerator IEDoStartBattle()
@@ -184,26 +185,26 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public void ShowBattleRevivalUI()
     {
-        if (Phase != RunPhase.Over) BattleReviveCtrl.ShowRevive();
+//~        if (Phase != RunPhase.Over) BattleReviveCtrl.ShowRevive();
     }
 
     public void ShowGiveUpUI()
     {
         if (Phase == RunPhase.Over) return;
         var days = BackpackDataService.GetCurrentStageConf().Rounds;
-        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
+//~        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
     }
 
     /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>
-    public void ShowBattleEndUI(
-        bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
-    {
-        if (Phase == RunPhase.Over) return;
-        End();
-        var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
-        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
-        else result.ShowLost(BattleResultFailCtrl);
-    }
+//~    public void ShowBattleEndUI(
+//~        bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
+//~    {
+//~        if (Phase == RunPhase.Over) return;
+//~        End();
+//~        var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
+//~        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
+//~        else result.ShowLost(BattleResultFailCtrl);
+//~    }
 
     /// <summary>The run is over, and its screen fades to black.</summary>
     public void ShowBattleSceneGoneEffect(float animationTime)
@@ -218,7 +219,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         && PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle)
             < PlayerClientSetting.NewUserGuideStepDoneTrainingBattle;
 
-    public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
+//~    public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
+    public void ShowHowToPlayHint() { } //+
 
     public void CheckAutoPopHowPlayHint()
     {
@@ -246,19 +248,22 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void UpdatePlayerTalkData(int totalRound, int currentRound, bool hasBoss, bool showAnimation) =>
         playerTalkDialogCtrl.UpdatePlayerTalkData(totalRound, currentRound, hasBoss, showAnimation);
 
-    public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
-        BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
+//~    public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
+//~        BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
+public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) => default!; //+
 
-    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
+//~    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
+    public int FindOneGeZiWithNotBagItem(int[] geziList) => default!; //+
 
-    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
-        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
+//~    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
+//~        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
+    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) { } //+
 
     /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>
     internal void AnnounceDay()
     {
         var stage = BackpackDataService.GetCurrentStageConf();
-        BWar.Instance.TaskMissionCtrl?.SetMissionData(0, stage.Rounds, round);
+//~        BWar.Instance.TaskMissionCtrl?.SetMissionData(0, stage.Rounds, round);
         UpdatePlayerTalkData(stage.Rounds, round, stage.BossMonsterId != "", showAnimation: true);
     }
 
@@ -284,9 +289,9 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void ShowTryToOpenGeZiEvent()
     {
-        if (EnlargeBagSpaceCtrl.GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
-            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
-            backPackGeZiManager.TryOpenGeZiByAdv();
+//~        if (EnlargeBagSpaceCtrl.GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
+//~            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
+//~            backPackGeZiManager.TryOpenGeZiByAdv();
     }
 
     // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
@@ -300,8 +305,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         End();
-        BWarSceneCtrl.Instance!.OnGiveUp();
-        BWarSceneCtrl.Instance.OnExitBattle();
+//~        BWarSceneCtrl.Instance!.OnGiveUp();
+//~        BWarSceneCtrl.Instance.OnExitBattle();
         UIManager.OpenUIAsync<UIGameHome>();
         UIManager.CloseUI<UIBackPackBattleRoundHome>();
     }
@@ -329,6 +334,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or "UIBackPackHelp" or "UIStagePreView")
             PanelBuZhen.SetActive(true);
-        if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
+//~        if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
     }
 }

@@ -2,7 +2,6 @@ namespace Pip.Tests;
 
 public sealed class PanelChallengeCtrlTests : HomeScreenTest
 {
-    const string RunPanel = "UIBackPackBattleRoundHome";
     const string PassFirst = LanguageKeysConst.ui_text_hint_please_pass_current_stage_first;
 
     static PanelChallengeCtrl Challenge => Home.ChallengeCtrl;
@@ -57,16 +56,6 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     }
 
     [Fact]
-    public void The_start_button_costs_nothing_while_there_is_no_run_to_play()
-    {
-        var server = new StandInServer();
-        Game.Tap("pveButton").Advance(.5);
-
-        Assert.Empty(server.Requests);
-        Assert.Equal(Text(LanguageKeysConst.ui_text_hint_not_open_yet), Hint);
-    }
-
-    [Fact]
     public void A_double_tap_asks_once_for_the_shown_stage_and_a_lost_request_can_be_repeated()
     {
         Reach(3);
@@ -101,7 +90,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         Game.Log.AllowErrors("nowhere");
         BackpackStageConfTable.Instance.GetRecord(1)!.BattleMap = "nowhere";
         Challenge.StartPVEGame();
-        Game.Advance(1).WaitUntil(() => Game.IsShown(RunPanel) || Game.CanTap("pveButton"), seconds: 2);
+        Game.Advance(1).WaitUntil(() => Game.IsShown<UIBackPackBattleRoundHome>() || Game.CanTap("pveButton"), seconds: 2);
 
         Game.Log.ExpectError("without its map");
     }

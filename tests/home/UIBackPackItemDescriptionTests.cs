@@ -93,12 +93,10 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
     [Fact]
     public void During_a_run_nothing_can_be_upgraded()
     {
-        const string run = "UIBackPackBattleRoundHome";
         Describe(Sword);
         Assert.True(Game.CanTap("ButtonUpgrade"));
 
-        ServicesTest.Supply($"ui/{run}/{run}", "<Object><UICommon/></Object>");
-        UIManager.OpenUIAsync(run);
+        Game.Tap("ButtonClose").StartRun();
         Describe(Sword);
         Assert.False(Game.IsShown("ButtonUpgrade"));
     }

@@ -8,8 +8,8 @@ public sealed class PanelBattleBossChallengeCtrl : Component
     public Button ButtonClose = null!;
     public Label TextHint = null!;
 
-    /// <summary>Left out, the panel that this lies in.</summary>
-    public UIPanelLogic? BackPackBattleRoundHome;
+    /// <summary>Left out, the screen that this lies in.</summary>
+    public UIBackPackBattleRoundHome? BackPackBattleRoundHome;
 
     public void ShowBoss(string hint)
     {
@@ -21,6 +21,6 @@ public sealed class PanelBattleBossChallengeCtrl : Component
     protected override void OnWake()
     {
         ButtonClose.OnTap(() => SceneObject.SetActive(false));
-        BackPackBattleRoundHome ??= GetComponentInParent<UIPanelLogic>();
+        BackPackBattleRoundHome ??= GetComponentInParent<UIBackPackBattleRoundHome>();
     }
 }

@@ -6,7 +6,6 @@ namespace Zolm.Logic.Ui;
 // From the start button to the run's screen.
 public sealed partial class PanelChallengeCtrl
 {
-    const string RunPanel = "UIBackPackBattleRoundHome";
     const float ReplyPatienceSeconds = 1;
     const int MockPassRounds = 15;
 
@@ -48,12 +47,6 @@ public sealed partial class PanelChallengeCtrl
         TextCostTiLiPve.Text = cost > 0 ? $"X{cost}" : "";
     }
 
-    void PressStart()
-    {
-        if (UIManager.IsPanelBuilt(RunPanel)) StartPVEGame();
-        else UiUtil.ShowHintInfoNotOpenYet();
-    }
-
     void SetOut(ProtoBackpackStartNewBattleRes reply)
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
@@ -72,9 +65,9 @@ public sealed partial class PanelChallengeCtrl
         yield return new WaitForSeconds(1.5f);
         yield return loading;
 
-        if (UIManager.IsPanelBuilt(RunPanel)) yield return UIManager.OpenUIAsync(RunPanel);
+        yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
 
         // If nothing has come to cover the dusk, nobody shall be left in the dark.
-        if (UIManager.Instance.GetUILogicScript(RunPanel) == null) dusk.SceneObject.SetActive(false);
+        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) dusk.SceneObject.SetActive(false);
     }
 }

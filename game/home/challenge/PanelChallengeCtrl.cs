@@ -64,7 +64,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     {
         ButtonLeft.OnTap(ShowPreviousStage);
         ButtonRight.OnTap(ShowNextStage);
-        pveButton.OnTap(PressStart);
+        pveButton.OnTap(StartPVEGame);
         BindKeys();
         Listen<ProtoBackpackStartNewBattleRes>(SetOut);
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);

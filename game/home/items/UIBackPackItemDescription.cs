@@ -3,8 +3,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>Describes a backpack item and, outside a run, upgrades it for good.</summary>
 public sealed class UIBackPackItemDescription : UIPanelLogic
 {
-    const string RunPanel = "UIBackPackBattleRoundHome";
-
     /// <summary>Set it before opening.</summary>
     public static int ItemId;
 
@@ -29,7 +27,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     public override void OnUIStart()
     {
         PopIn(rootTransform);
-        ButtonUpgrade.SceneObject.SetActive(!UIManager.IsUIOpenOrLoading(RunPanel));
+        ButtonUpgrade.SceneObject.SetActive(!UIManager.IsUIOpenOrLoading<UIBackPackBattleRoundHome>());
     }
 
     /// <summary>Shows an item and whether it can be upgraded.</summary>

@@ -24,6 +24,13 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         Fade(from: 1, to: 0, 1.5f).Then(() => home.ImageFullBlackNight.SceneObject.SetActive(false));
     }
 
+    public void ShowEvents()
+    {
+        SetBattleButton(false);
+        SetShopButtons(false);
+//~        Board.HideBuZhenAll(SlideSeconds);
+    }
+
     public void ShowArranging()
     {
 //~        BWar.Instance.BattleMapCtrl?.OnBattleEnd();

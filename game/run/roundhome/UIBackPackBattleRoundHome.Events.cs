@@ -32,8 +32,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void BeginEvents(params IEnumerable<BattleRoundEventType>? codes)
     {
         Phase = RunPhase.Events;
-        SetButtonBattleState(false);
-        SetButtonRefreshStorageItemState(false);
+        layout.ShowEvents();
         events.Chain.Load(codes);
         events.Chain.Next();
     }

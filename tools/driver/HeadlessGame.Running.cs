@@ -1,0 +1,39 @@
+namespace Pip.Tools;
+
+// Into a run and through its days.
+public sealed partial class HeadlessGame
+{
+    const float SlideSeconds = .5f;
+
+    /// <summary>The screen of the run that is under way.</summary>
+    public UIBackPackBattleRoundHome Run => Find<UIBackPackBattleRoundHome>();
+
+    /// <summary>Presses the start button on a stage, and waits until the backpack can be packed for the first day.</summary>
+    /// <param name="stage">The player is moved there unless it is shown already.</param>
+    /// <param name="withEvents">Stops at the stage's first event instead of leaving those out.</param>
+    /// <param name="withGuide">Lets a new player be taught; it then stops at the hint of how to play.</param>
+    public HeadlessGame StartRun(int stage = 1, bool withEvents = false, bool withGuide = false)
+    {
+        if (!withGuide)
+        {
+            PlayerClientSetting.SetNewUserGuideStepInServer(
+                PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
+        }
+        if (Find<PanelChallengeCtrl>().currentStageCode != stage) this.ReachStage(stage);
+
+        var row = BackpackStageConfTable.Instance.GetRecord(stage)!;
+        var events = row.BattleStartEvent;
+        if (!withEvents) row.BattleStartEvent = [];
+        Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+        WaitUntil(() => Run.Phase != RunPhase.Opening);
+        row.BattleStartEvent = events;
+        return Advance(SlideSeconds);
+    }
+
+    /// <summary>Lets events of a night happen now, one after another.</summary>
+    public HeadlessGame ShowEvents(params BattleRoundEventType[] events)
+    {
+        Run.BeginEvents(events);
+        return Step();
+    }
+}

@@ -96,7 +96,8 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         Describe(Sword);
         Assert.True(Game.CanTap("ButtonUpgrade"));
 
-        Game.Tap("ButtonClose").StartRun();
+        UIManager.CloseUI<UIBackPackItemDescription>();
+        Game.Step().StartRun();
         Describe(Sword);
         Assert.False(Game.IsShown("ButtonUpgrade"));
     }

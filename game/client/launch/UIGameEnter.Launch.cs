@@ -133,7 +133,7 @@ public sealed partial class UIGameEnter
         RefreshProgress(1);
         yield return PanelChallengeCtrl.PreloadOngoingStage();
         yield return new WaitUntil(() => Walk.HasCaughtUp);
-        if (UIManager.Instance.GetUILogicScript(RoundHome) != null) UIManager.CloseUI(RoundHome);
+        if (UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) UIManager.CloseUI<UIBackPackBattleRoundHome>();
         UiUtil.CloseConflictUIForEnterBattleShop();
 
         // This screen stays until the next one is there, so that no frame is empty.

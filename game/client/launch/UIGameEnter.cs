@@ -5,7 +5,6 @@ public sealed partial class UIGameEnter : UIPanelLogic
 {
     const string DamagedFilesKey = LanguageKeysConst.ui_text_start_damaged_files;
     const string NoAnswerKey = LanguageKeysConst.ui_text_start_no_answer;
-    const string RoundHome = "UIBackPackBattleRoundHome";
 
     public Slider? slilder;
     public Image? ImageProgress;
@@ -69,12 +68,10 @@ public sealed partial class UIGameEnter : UIPanelLogic
     void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)
     {
         BackpackDataService.LatestBackpackData = res.BackpackData;
-        if (!UIManager.IsPanelBuilt(RoundHome)) return;
-
         StopAllTasks();
         RefreshProgress(1);
         UiUtil.CloseConflictUIForEnterBattleShop();
-        UIManager.OpenUIAsync(RoundHome);
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         UIManager.CloseUI<UIGameEnter>();
         BuriedPointService.Instance.OnDeviceEnterNewUserBattle();
     }

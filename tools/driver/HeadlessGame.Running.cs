@@ -6,7 +6,7 @@ public sealed partial class HeadlessGame
     const float SlideSeconds = .5f;
 
     /// <summary>The screen of the run that is under way.</summary>
-    public UIBackPackBattleRoundHome Run => Find<UIBackPackBattleRoundHome>();
+    public UIBackPackBattleRoundHome Run => BWar.Instance.BattleRoundHome ?? throw Log.Failure("No run is under way.");
 
     /// <summary>Presses the start button on a stage, and waits until the backpack can be packed for the first day.</summary>
     /// <param name="stage">The player is moved there unless it is shown already.</param>

@@ -21,12 +21,14 @@ public sealed partial class BWar : SingletonComponent<BWar>
     public BTaskMissionCtrl TaskMissionCtrl { get; set; } = null!;
     public DangerHintCtrl DangerHintCtrl { get; set; } = null!;
     public BBattleDayNightCtrl BattleDayNightCtrl { get; set; } = null!;
+    public BMonsterDropItemManageCtrl MonsterDropItemManageCtrl { get; set; } = null!;
     public BBattleMapCtrl BattleMapCtrl { get; set; } = null!;
     public BBattleSceneEnvEffectCtrl BattleSceneEnvEffectCtrl { get; set; } = null!;
 
     // Bars, numbers and skills.
 
     // The run's screen. These come and go with it.
+    public UIBackPackBattleRoundHome? BattleRoundHome { get => field.OrNull(); set; }
     public Transform? BagItemsRootTransform { get => field.OrNull(); set; }
 
     /// <summary>The point among the screen elements that lies over a point of the battlefield.</summary>

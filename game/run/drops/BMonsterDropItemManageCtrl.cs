@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Lets monsters carry the items of the next box. It is only show: the box gets them whoever carried them.</summary>
@@ -21,28 +20,27 @@ public sealed class BMonsterDropItemManageCtrl : Component
     }
 
     /// <summary>The first monsters past a tenth, three tenths and half of the battle's count get one item each.</summary>
-//~    public void CheckDropItemOnMonsterGenerated(BUnitCtrl monster)
-//~    {
-//~        var progress = (float)++generatedMonsters / GetTotalGenMonsters();
-//~        if (progress <= .1f) return;
-//~        var slot = progress <= .3f ? 0 : progress <= .5f ? 1 : 2;
-//~        if (slot < itemIds.Count && carriedSlots.Add(slot)) ShowDropItemOnMonsterHead(StringUtils.ToInt32(itemIds[slot]), monster);
-//~    }
+    public void CheckDropItemOnMonsterGenerated(BUnitCtrl monster)
+    {
+        var progress = (float)++generatedMonsters / GetTotalGenMonsters();
+        if (progress <= .1f) return;
+        var slot = progress <= .3f ? 0 : progress <= .5f ? 1 : 2;
+        if (slot < itemIds.Count && carriedSlots.Add(slot)) ShowDropItemOnMonsterHead(StringUtils.ToInt32(itemIds[slot]), monster);
+    }
 
-//~    public MonsterHeadDropItemCtrl ShowDropItemOnMonsterHead(int itemId, BUnitCtrl monster)
-//~    {
-//~        var carried = headDropItemGo.CopyTo(monster.HeadDropItemTransform);
-//~        var place = carried.Transform;
-//~        (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One);
-//~        var isRightOfHero = place.Position.X > BWar.Instance.BattlePlayerCtrl?.Transform.Position.X;
-//~        place.LocalAngle = Chance.ForLooks.Range(30, 60) * (isRightOfHero ? -1 : 1);
-//~        carried.SceneObject.SetActive(true);
-//~        carried.ShowDropItem(itemId);
-//~        return carried;
-//~    }
+    public MonsterHeadDropItemCtrl ShowDropItemOnMonsterHead(int itemId, BUnitCtrl monster)
+    {
+        var carried = headDropItemGo.CopyTo(monster.HeadDropItemTransform);
+        var place = carried.Transform;
+        (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One);
+        var isRightOfHero = place.Position.X > BWar.Instance.BattlePlayerCtrl.Transform.Position.X;
+        place.LocalAngle = Chance.ForLooks.Range(30, 60) * (isRightOfHero ? -1 : 1);
+        carried.SceneObject.SetActive(true);
+        carried.ShowDropItem(itemId);
+        return carried;
+    }
 
-//~    public int GetTotalGenMonsters() => BWarSceneCtrl.Instance?.GetMonsterGenContext()?.totalMonsters ?? MonstersWithoutBattle;
-    public int GetTotalGenMonsters() => default!; //+
+    public int GetTotalGenMonsters() => BWarSceneCtrl.Instance.GetMonsterGenContext()?.totalMonsters ?? MonstersWithoutBattle;
 
     /// <summary>What has fallen flies to the hero.</summary>
     public IEnumerator IEShowItemsCollectedAnimation()
@@ -50,7 +48,7 @@ public sealed class BMonsterDropItemManageCtrl : Component
         foreach (var item in dropItemsRootTransform.Children)
         {
             item.StopTweens();
-//~            item.TweenPosition(BWar.Instance.BattlePlayerCtrl!.Transform.Position, CollectSeconds).Eased(Ease.InCubic);
+            item.TweenPosition(BWar.Instance.BattlePlayerCtrl.Transform.Position, CollectSeconds).Eased(Ease.InCubic);
             item.TweenScale(item.LocalScale * .7f, CollectSeconds).Eased(Ease.InCubic);
         }
         yield return new WaitForSeconds(CollectSeconds);
@@ -67,10 +65,5 @@ public sealed class BMonsterDropItemManageCtrl : Component
 
     public void OnExitBattle() => ClearAllDroppedItems();
 
-//~    protected override void OnWake() => BWar.Instance.MonsterDropItemManageCtrl = this;
-
-    protected override void OnDestroy()
-    {
-//~        if (ReferenceEquals(BWar.Instance.MonsterDropItemManageCtrl, this)) BWar.Instance.MonsterDropItemManageCtrl = null;
-    }
+    protected override void OnWake() => BWar.Instance.MonsterDropItemManageCtrl = this;
 }

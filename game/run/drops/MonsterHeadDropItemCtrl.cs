@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>An item on a monster's head. When the monster is beaten, it falls and glows in the colour of its quality.</summary>
@@ -25,7 +24,7 @@ public sealed class MonsterHeadDropItemCtrl : Component
     public void ShowDropAnimation()
     {
         GameSoundManager.Instance.PlaySfxItemDrop();
-//~8|if (BWar.Instance.MonsterDropItemManageCtrl is { } drops) Transform.SetParent(drops.dropItemsRootTransform, keepWorldPlacement: true);
+        Transform.SetParent(BWar.Instance.MonsterDropItemManageCtrl.dropItemsRootTransform, keepWorldPlacement: true);
 
         Transform.StopTweens();
         var picture = Picture.Transform;

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
@@ -79,8 +78,7 @@ public static class BackPackForgeUtil
 
     /// <summary>A key by its weight; 0 if there is none. A lone key, or else the last, is taken when all weigh nothing.</summary>
     public static int SelectOneRandomWeightedItemIntValue(
-//~        IReadOnlyDictionary<int, int>? items, RandomUtilWithSeed? randomUtilWithSeed = null) => Pick(items, randomUtilWithSeed);
-        IReadOnlyDictionary<int, int>? items, object? randomUtilWithSeed = null) => Pick(items, randomUtilWithSeed); //+
+        IReadOnlyDictionary<int, int>? items, RandomUtilWithSeed? randomUtilWithSeed = null) => Pick(items, randomUtilWithSeed);
 
     /// <summary>A key by its weight; null if there is none.</summary>
     public static string? SelectOneRandomWeightedItemStringValue(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
@@ -99,15 +97,13 @@ public static class BackPackForgeUtil
         return [.. candidates.Take(forgeCount)];
     }
 
-//~    static TKey? Pick<TKey>(IReadOnlyDictionary<TKey, int>? weights, RandomUtilWithSeed? stream)
-    static TKey? Pick<TKey>(IReadOnlyDictionary<TKey, int>? weights, object? stream) //+
+    static TKey? Pick<TKey>(IReadOnlyDictionary<TKey, int>? weights, RandomUtilWithSeed? stream)
     {
         if (weights is not { Count: > 0 }) return default;
         if (weights.Count == 1) return weights.Keys.First();
 
         var total = weights.Values.Sum();
-//~        var left = total > 0 ? stream?.Next(0, total) ?? Chance.Range(0, total) : 0;
-        var left = total > 0 ? Chance.Range(0, total) : 0; //+
+        var left = total > 0 ? stream?.Next(0, total) ?? Chance.Range(0, total) : 0;
         foreach (var (key, weight) in weights)
             if ((left -= weight) < 0) return key;
         return weights.Keys.Last();

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using System.Globalization;
 
 namespace Zolm.Logic.Ui;
@@ -37,11 +36,11 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
 
     protected override void OnUpdate()
     {
-//~        if (BWar.Instance.BattleRoundHome is not { } home) return;
-//~        var factor = home.unitDataPlayer.GetCoinGainFactor();
-//~        if (factor == shownFactor) return;
-//~        shownFactor = factor;
-//~        TextZhiBiRate.Text = TimesText(factor);
+        if (BWar.Instance.BattleRoundHome is not { } home) return;
+        var factor = home.unitDataPlayer.GetCoinGainFactor();
+        if (factor == shownFactor) return;
+        shownFactor = factor;
+        TextZhiBiRate.Text = TimesText(factor);
     }
 
     /// <summary>As in "x1.50".</summary>

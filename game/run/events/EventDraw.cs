@@ -49,7 +49,6 @@ static class EventDraw
     {
         var rates = ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates);
         var weights = rates.Index().Where(rate => rate.Item > 0).ToDictionary(rate => rate.Index, rate => rate.Item);
-//~8|return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, RandomUtilWithSeed.EventLuckyRandom);
-        return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights); //+
+        return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, RandomUtilWithSeed.EventLuckyRandom);
     }
 }

@@ -4,8 +4,6 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>Keeps the level of a run, draws its skills and events, and sends the vanguard that opens it.</summary>
 public sealed class PanelEventSelectCtrl : Component
 {
-    const int RedBanner = -1;
-    const int WhiteBanner = 0;
     const float ThirdRowOdds = .7f;
 
     static readonly WaitForSeconds RowPause = new(.5f);
@@ -22,7 +20,7 @@ public sealed class PanelEventSelectCtrl : Component
         private set;
     }
 
-//~    static WarMonsterManagersCtrl Monsters => BWarSceneCtrl.Instance!.MonsterManagersCtrl;
+    static WarMonsterManagersCtrl Monsters => BWarSceneCtrl.Instance.MonsterManagersCtrl;
 
     /// <summary>Ends after a frame, when all of the run's screen has started.</summary>
     public IEnumerator Init()
@@ -33,15 +31,15 @@ public sealed class PanelEventSelectCtrl : Component
     /// <summary>Two or three rows of the stage's monsters march in between two banners.</summary>
     public IEnumerator ShowBattleBeginSendArmyEnemy(BackpackStageConf stageConf)
     {
-        ShowBanner(LanguageKeysConst.ui_text_run_vanguard_arrives, RedBanner);
+        ShowBanner(LanguageKeysConst.ui_text_run_vanguard_arrives, DangerHintCtrl.Red);
         var sizes = stageConf.WaveBatchDefaultRandomMonsterCount;
         for (var row = 1; row < 3 || (row == 3 && GameUtil.odds(ThirdRowOdds)); row++)
         {
-//~            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, sizes[Chance.Range(0, sizes.Length)]);
+            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, sizes[Chance.Range(0, sizes.Length)]);
             yield return RowPause;
         }
         yield return new WaitForSeconds(1);
-        ShowBanner(LanguageKeysConst.ui_text_run_get_ready, WhiteBanner);
+        ShowBanner(LanguageKeysConst.ui_text_run_get_ready, DangerHintCtrl.White);
         yield return new WaitForSeconds(1.5f);
     }
 
@@ -50,7 +48,7 @@ public sealed class PanelEventSelectCtrl : Component
     {
         foreach (var (unitId, row, halfCount) in new[] { (2011, 1, 5), (2031, 2, 6), (2041, 3, 4) })
         {
-//~            Monsters.DoSendOneRowArmyForOurself(unitId, row, halfCount);
+            Monsters.DoSendOneRowArmyForOurself(unitId, row, halfCount);
             yield return RowPause;
         }
     }
@@ -66,13 +64,13 @@ public sealed class PanelEventSelectCtrl : Component
         if (exp <= 0) return;
         var gained = AddExp(exp);
         LevelExpAnimationCtrl.RefreshPlayerLevel();
-//~        if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
-//~        home.ShowBetweenEvents(() =>
-//~        {
-//~            var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
-//~            home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
-//~            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
-//~        });
+        if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
+        home.ShowBetweenEvents(() =>
+        {
+            var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
+            home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
+            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
+        });
     }
 
     /// <inheritdoc cref="BattleLevel.Add"/>
@@ -117,7 +115,6 @@ public sealed class PanelEventSelectCtrl : Component
 
     protected override void OnWake() => Instance = this;
 
-//~    static void ShowBanner(string key, int colour) =>
-//~        BWar.Instance.DangerHintCtrl?.ShowHintAnimation(LanguageTextManager.GetText(key) ?? "", colour);
-    static void ShowBanner(string key, int colour) { } //+
+    static void ShowBanner(string key, int colour) =>
+        BWar.Instance.DangerHintCtrl.ShowHintAnimation(LanguageTextManager.GetText(key), colour);
 }

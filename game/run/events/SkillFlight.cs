@@ -26,13 +26,12 @@ static class SkillFlight
 //~        });
     }
 
-//~    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building) => skill switch
-//~    {
-//~        { FlyToPos: ToBuilding } when building != null => BWar.ToUIWorldPos(building.Position),
-//~        { FlyToPos: ToLevelBar } => home.EventSelectCtrl.LevelExpAnimationCtrl.SliderExp.Transform.Position,
-//~        { Icon: UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP }
-//~            when BWar.Instance.PlayerHpBarCtrl is { } bar => bar.HpFlyToPosTransform.Position,
-//~        _ => home.ButtonPlayerProfile.Transform.Position,
-//~    };
-    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building) => default!; //+
+    static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building)
+    {
+        if (skill.FlyToPos == ToBuilding && building != null) return BWar.ToUIWorldPos(building.Position);
+        if (skill.FlyToPos == ToLevelBar) return home.EventSelectCtrl.LevelExpAnimationCtrl.SliderExp.Transform.Position;
+//~        if (skill.Icon is UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP)
+//~            return BWar.Instance.PlayerHpBarCtrl.HpFlyToPosTransform.Position;
+        return home.ButtonPlayerProfile.Transform.Position;
+    }
 }

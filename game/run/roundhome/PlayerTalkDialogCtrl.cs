@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>The hero's speech bubble: how many days are left.</summary>
@@ -9,11 +8,7 @@ public sealed class PlayerTalkDialogCtrl : Component
     public Label TextPlayerTalkLeftDays = null!;
 
     /// <summary>The bubble follows this object of the battlefield.</summary>
-    public void SetPosTrackTarget(Transform trackPosTransform)
-    {
-        PosTrackByWorldObjectCtrl.trackPosTransform = trackPosTransform;
-//~        PosTrackByWorldObjectCtrl.WorldCamera = BattleCameraCtrl.Instance?.camera;
-    }
+    public void SetPosTrackTarget(Transform trackPosTransform) => PosTrackByWorldObjectCtrl.trackPosTransform = trackPosTransform;
 
     public void SetPlayerTalkDataShowState(bool show) => PlayerTalkInfoRootGo.SetActive(show);
 

@@ -9,7 +9,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 
 //~    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
-//~    static BWarSceneCtrl Scene => BWarSceneCtrl.Instance!;
+    static BWarSceneCtrl Scene => BWarSceneCtrl.Instance;
 
     public void ShowOpening()
     {
@@ -18,9 +18,9 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         Show(home.ButtonFightOpen, false);
         home.BattleSpeedUpRootGo.SetActive(false);
 //~        Board.HideBuZhenAll(0);
-//~        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
-//~        Scene.MoveWarSceneObjectRootPosALittleDown(0);
-//~        BWar.Instance.BattleSceneEnvEffectCtrl?.SetRandomEnvEffect();
+        BWar.Instance.BattleMapCtrl.OnBattleEnd();
+        Scene.MoveWarSceneObjectRootPosALittleDown(0);
+        BWar.Instance.BattleSceneEnvEffectCtrl.SetRandomEnvEffect();
         Fade(from: 1, to: 0, 1.5f).Then(() => home.ImageFullBlackNight.SceneObject.SetActive(false));
     }
 
@@ -33,9 +33,9 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 
     public void ShowArranging()
     {
-//~        BWar.Instance.BattleMapCtrl?.OnBattleEnd();
+        BWar.Instance.BattleMapCtrl.OnBattleEnd();
 //~        Board.ShowBuZHenStorageSpace(SlideSeconds);
-//~        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         SetBattleButton(true);
         Show(home.ButtonForge, home.GetCurrentRound() > 1);
 //~        Board.SetAllBuZhenItemsDragState(true);
@@ -43,8 +43,8 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 
     public void ShowBattle()
     {
-//~        BWar.Instance.BattleMapCtrl?.OnBattleStart();
-//~        Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+        BWar.Instance.BattleMapCtrl.OnBattleStart();
+        Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
         home.BattleSpeedUpRootGo.SetActive(true);
         home.SetPlayerTalkDataShowState(false);
         home.EventSelectCtrl.SceneObject.SetActive(false);
@@ -57,7 +57,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     public void ShowNight()
     {
         home.BattleSpeedUpRootGo.SetActive(false);
-//~        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         home.EventSelectCtrl.OnBattleRoundEnd();
     }
 
@@ -93,7 +93,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     {
 //~        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
 //~            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
-//~        if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
+        if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
     }
 
     public void SetBattleButton(bool isShown)

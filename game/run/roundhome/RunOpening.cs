@@ -5,7 +5,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>From the first frame of a run to its first event. A run never resumes: each begins on day 1 without coins.</summary>
-sealed class RunOpening(UIBackPackBattleRoundHome home)
+sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
 {
     const int FewestCells = 9;
     const int GuidedWeaponCell = 6;
@@ -15,12 +15,19 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
     public IEnumerator Play()
     {
+        // The start button has loaded it; a run that a server begins comes without.
+        var stage = BackpackDataService.GetCurrentStageConf();
+        yield return BattleScene.Load(stage.BattleMap);
+        BWarSceneCtrl.Instance.OnEnterBattle();
         UIEffectManagerCtrl.Instance?.StopUIHomeEffectShow();
+        GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
+        UiUtil.RefreshUIHeadIcon(home.ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
+        layout.ShowOpening();
         yield return Moment;
 
         var (player, attributes) = (MockDb.GetPlayersBean(), home.unitDataPlayer);
         attributes.Clear();
-//~        BackpackService.Instance.calculatePlayerAttrs(player, MockDb.getPlayerBackpackData(), attributes);
+        MockBackpackService.backpackService.calculatePlayerAttrs(player, MockDb.getPlayerBackpackData(), attributes);
         yield return home.EventSelectCtrl.Init();
 
         var cells = Math.Max(ConstConfTable.GetInt(ConstConf.BackpackInitGeZiCount), FewestCells);
@@ -34,11 +41,10 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
         home.ResetCoinToInitValue();
 //~        home.BuJuCtrl.SetInitBackpackItemsPropData();
         home.SetCurrentTimeSpeedUp(player.BattleTimeSpeedUp, save: false);
-//~        ShowHero(BWar.Instance.BattlePlayerCtrl!);
+        ShowHero(BWar.Instance.BattlePlayerCtrl);
         home.AnnounceDay();
-//~        BWar.Instance.TaskMissionCtrl?.SetTaskMissionState(true);
+        BWar.Instance.TaskMissionCtrl.SetTaskMissionState(true);
 
-        var stage = BackpackDataService.GetCurrentStageConf();
         BuriedPointService.Instance.OnPVEBattleStart(stage.StageCode.ToString(CultureInfo.InvariantCulture));
         yield return home.EventSelectCtrl.ShowBattleBeginSendArmyEnemy(stage);
         home.DoExecuteBattleStartFirstEvents(stage);
@@ -64,13 +70,13 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 //~        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
     }
 
-//~    void ShowHero(BBattlePlayerCtrl hero)
-//~    {
-//~        var row = BattlePlan.HeroOfRun();
-//~        hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
-//~        hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
-//~        home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);
-//~    }
+    void ShowHero(BBattlePlayerCtrl hero)
+    {
+        var row = BattlePlan.HeroOfRun();
+        hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
+        hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
+        home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);
+    }
 
     static List<int> StartingItemsOf(PlayersBean player)
     {

@@ -13,7 +13,7 @@ public sealed partial class UIBackPackBattleRoundHome
         if (BackpackItemConfTable.Instance.GetRecord(GenTestNeedItemId) is { } item) stock.Put(item);
     });
 
-    public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this).Pack([101, 102, 103, 102])));
+    public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this, layout).Pack([101, 102, 103, 102])));
 
     public void TestAddSelectedSkill() => ForDevelopers(() =>
     {

@@ -62,7 +62,7 @@ public sealed partial class UIBackPackBattleRoundHome
     /// <summary>Caps, in spite of its name.</summary>
     public void OnGotCoinFromSkill(int gotCount, Vector3 flyPos)
     {
-//~        BWarSceneCtrl.Instance!.AddCapsRewardTempVal(gotCount);
+        BWarSceneCtrl.Instance.AddCapsRewardTempVal(gotCount);
 //~        BuJuCtrl.ShowBattleCapsGotAnimation(gotCount, flyPos);
         ShowGain(gotCount, flyPos);
     }

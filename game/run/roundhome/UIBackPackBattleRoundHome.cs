@@ -67,7 +67,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public override void OnUIAwake()
     {
-//~        BWar.Instance.BattleRoundHome = this;
+        BWar.Instance.BattleRoundHome = this;
 //~        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
         // Heard, so that the reply doesn't count as one that nobody handles.
         Listen<ProtoBackpackEnterShopRes>(_ => { });
@@ -87,26 +87,19 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         ButtonSpeedUpAdd.OnTap(() => SetCurrentTimeSpeedUp(add: true, save: true));
     }
 
-//~    public override void OnUIEnable() => BattleCameraCtrl.Instance?.ResetPosToOriginalPos();
+    public override void OnUIEnable() => BattleCameraCtrl.Instance?.ResetPosToOriginalPos();
 
     public override void OnUIStart()
     {
         TempRoundRefreshTalentAttrCount = 0;
-//~        BWarSceneCtrl.Instance!.OnEnterBattle();
-        layout.ShowOpening();
-        GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
         UIManager.HideUI<UIGameHome>();
-        if (BackpackDataService.LatestBackpackData == null) return;
-
-        resCtrl.UpdateUIStatData();
-//~        UiUtil.RefreshUIHeadIcon(ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
-        StartTask(new RunOpening(this).Play());
+        if (BackpackDataService.LatestBackpackData != null) StartTask(new RunOpening(this, layout).Play());
     }
 
     public override void OnUIDestroy()
     {
-//~        if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
-//~        BWar.Instance.BattleRoundHome = null;
+        if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
+        BWar.Instance.BattleRoundHome = null;
 //~        BWar.Instance.EnlargeBagSpaceCtrl = null;
     }
 
@@ -146,13 +139,13 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BuriedPointService.Instance.OnPlayerEventSurvivorToDay(round);
 
         var stage = BackpackDataService.GetCurrentStageConf();
-//~        var plan = BattlePlan.Of(stage, round);
-//~        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
-//~        BWar.Instance.TaskMissionCtrl?.SetMissionData(plan.totalMonsters, stage.Rounds, round);
+        var plan = BattlePlan.Of(stage, round);
+        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
+        BWar.Instance.TaskMissionCtrl.SetMissionData(plan.totalMonsters, stage.Rounds, round);
 //~        backPackGeZiManager.DisableAllAdvGeZiHint();
         layout.ShowBattle();
         GameSoundManager.Instance.PlayMusicBattleFightBgm();
-//~        BWarSceneCtrl.Instance!.OnWarStart(plan, unitDataPlayer);
+        BWarSceneCtrl.Instance.OnWarStart(plan, unitDataPlayer);
     }
 
     public IEnumerator IEDoStartBattle()
@@ -192,19 +185,19 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         if (Phase == RunPhase.Over) return;
         var days = BackpackDataService.GetCurrentStageConf().Rounds;
-//~        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance!.GetCurrentCapsRewardTempVal());
+//~        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal());
     }
 
     /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>
-//~    public void ShowBattleEndUI(
-//~        bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
-//~    {
-//~        if (Phase == RunPhase.Over) return;
-//~        End();
-//~        var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
+    public void ShowBattleEndUI(
+        bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
+    {
+        if (Phase == RunPhase.Over) return;
+        End();
+        var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
 //~        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
 //~        else result.ShowLost(BattleResultFailCtrl);
-//~    }
+    }
 
     /// <summary>The run is over, and its screen fades to black.</summary>
     public void ShowBattleSceneGoneEffect(float animationTime)
@@ -263,7 +256,7 @@ public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondit
     internal void AnnounceDay()
     {
         var stage = BackpackDataService.GetCurrentStageConf();
-//~        BWar.Instance.TaskMissionCtrl?.SetMissionData(0, stage.Rounds, round);
+        BWar.Instance.TaskMissionCtrl.SetMissionData(0, stage.Rounds, round);
         UpdatePlayerTalkData(stage.Rounds, round, stage.BossMonsterId != "", showAnimation: true);
     }
 
@@ -305,8 +298,8 @@ public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondit
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         End();
-//~        BWarSceneCtrl.Instance!.OnGiveUp();
-//~        BWarSceneCtrl.Instance.OnExitBattle();
+        BWarSceneCtrl.Instance.OnGiveUp();
+        BWarSceneCtrl.Instance.OnExitBattle();
         UIManager.OpenUIAsync<UIGameHome>();
         UIManager.CloseUI<UIBackPackBattleRoundHome>();
     }

@@ -1,0 +1,31 @@
+#pragma warning disable //+
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>What a run has brought in, on its way to the panel that pays it.</summary>
+readonly record struct RunResult(MonsterGenContext LastBattle, int Days, int Caps, int Diamonds, int SoulStones)
+{
+    int TotalDays => BackpackDataService.GetCurrentStageConf().Rounds;
+
+    int CapsByAdvert => Caps * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardCapsRate);
+
+//~    public void ShowLost(PanelBattleResultFailCtrl panel) =>
+//~8|panel.ShowRewards(LastBattle.DisableBattleEndAdvReward, Days, TotalDays, Math.Max(LastBattle.preMaxRound, Days), Caps, CapsByAdvert);
+
+//~    public void ShowWon(PanelBattleResultWinCtrl panel, bool showDiamonds, bool showSoulStones)
+//~    {
+//~        UnlockPrize(BackpackDataService.GetCurrentStageConf());
+//~        panel.ShowRewards(
+//~            LastBattle.DisableBattleEndAdvReward, showDiamonds, showSoulStones, Days, TotalDays, Caps, CapsByAdvert,
+//~            SoulStones, SoulStones * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardBangBangTangRate),
+//~            Diamonds, Diamonds * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardDiamondRate));
+//~    }
+
+    static void UnlockPrize(BackpackStageConf stage)
+    {
+        if (BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(stage.PassDropItem)) is { DisableUnlockInBattle: 0 } prize
+            && !MockDb.GetPlayersBean().HasUnlockedBackpackItem(prize.Id))
+            MockDb.ChangePlayer(player => player.OnUnlockGuideItem(prize.Id));
+    }
+}

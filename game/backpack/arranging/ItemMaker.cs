@@ -1,0 +1,168 @@
+namespace ScriptsGame.Util;
+
+/// <summary>Makes a run's items from their records and takes them away again. The run's list of records stays in step.</summary>
+sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
+{
+    const string Templates = "backpackitems/template/";
+
+    /// <summary>Stands in for a template that doesn't load, so that the player keeps what they have paid for.</summary>
+    const string FallbackTemplate = "ItemUnknown";
+
+    const float FlySeconds = .3f;
+    const float BoughtShowSeconds = .2f;
+
+    int layout;
+    int loads;
+
+    public bool IsLoading => loads > 0;
+
+    BackPackGeZiManager Board => panel.backPackGeZiManager;
+
+    /// <summary>A new layout begins: what is still loading belongs to the old one and is dropped.</summary>
+    public void ForgetLoads() => (layout, loads) = (layout + 1, 0);
+
+    public void MakeForStorage(ProtoBackpackItem record, bool triesBoard) => Make(record, item =>
+    {
+        if (triesBoard && Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: false)) ShowArrival(item);
+        else if (BackPackDragRangeManager.GetInstance()?.Shelf is { } shelf)
+        {
+            var isLocked = panel.IsBagItemNeedToGetByAdv(record.ObjectId);
+            shelf.Take(item, isLocked ? shelf.Count : shelf.Count / 2);
+            shelf.SkipGlide(item);
+            item.SpringFrom(0);
+            if (isLocked) panel.InitAdvHintForBagItem(item);
+        }
+        if (panel.IsLuckyObject(record.ObjectId)) item.ShowLuckyAnimationEffect(panel.LuckyHintCtrl);
+    });
+
+    public void MakeOnCell(ProtoBackpackItem record, bool movesOn, bool triesBoard) => Make(record, item =>
+    {
+        Board.PutBackBackItemToGeZiIndex(item, record);
+        if (!movesOn) Board.Receive(item);
+        else if (!triesBoard || !Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: true)) FlyToStorage(item);
+    });
+
+    /// <summary>The only way that also makes a bag.</summary>
+    public void MakeAt(ProtoBackpackItem record, ItemOrigin place) => Make(record, makesBags: true, put: item =>
+    {
+        item.Root.Position = place.Position;
+        place.Receive(item);
+        item.Root.Parent!.GetComponent<StorageShelf>()?.SkipGlide(item);
+        ShowArrival(item);
+    });
+
+    public void MakeInSocket(ProtoBackpackItem record, string hostId)
+    {
+        if (FindSocket(record, hostId) == null) return;
+        Make(record, gem =>
+        {
+            // Asked again, as another gem may have loaded first.
+            if (FindSocket(record, hostId) is { } socket) gem.SetIntoSocket(socket);
+            else FlyToStorage(gem);
+        });
+    }
+
+    /// <summary>The item shows for a moment where it was bought, then looks for a place.</summary>
+    public void TakeBought(ProtoBackpackItem record, Transform root)
+    {
+        var item = BackPackItemGeZiCtrl.On(root)!;
+        item.MoveUnder(BackPackDragRangeManager.GetInstance()?.DragRangeRect ?? Board.allItemsParentTransform);
+        Adopt(item, record);
+        item.Flight.Start(root.LocalPosition, item.RestScale, BoughtShowSeconds, delay: 0, Board.ItemEffectsCtrl, () =>
+        {
+            if (Board.TryAutoPutItemInBag(root.SceneObject, item, showPutFlyEffect: true)) panel.StartTask(SyncOnceLanded(item));
+            else BackPackDragRangeManager.PutItemToStorageScrollContentSpace(root, Board, showFlyEffect: false, FlySeconds);
+            PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
+        });
+    }
+
+    public void Unmake(BackPackItemGeZiCtrl item, bool keepsGems)
+    {
+        item.GetSpriteDragClick().CancelDrag();
+        foreach (var gem in BackPackGeZiUtil.GemsIn(item.Root))
+        {
+            if (keepsGems) FlyToStorage(gem);
+            else Forget(gem);
+        }
+        Forget(item);
+        item.Root.SceneObject.DestroyNow();
+        Board.RefreshCells();
+        PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
+    }
+
+    void Make(ProtoBackpackItem record, Action<BackPackItemGeZiCtrl> put, bool makesBags = false)
+    {
+        if (BackpackItemConfTable.Instance.GetRecord(record.ItemId) is not { } row) return;
+        if (BackpackItemConfUtil.IsBag(row) && !makesBags) return;
+        var askedIn = layout;
+        loads++;
+        panel.Items.Reserve(record.ObjectId);
+        KeptAssets.Load<SceneObject>(Templates + row.Template, template =>
+        {
+            if (template != null) Arrive(template);
+            else KeptAssets.Load<SceneObject>(Templates + FallbackTemplate, Arrive);
+        });
+
+        void Arrive(SceneObject? template)
+        {
+            if (panel == null || askedIn != layout) return;
+            loads--;
+            if (template == null) return;
+
+            // It is made off the board, so that it isn't in its own way when a place is sought.
+            var item = BackPackItemGeZiCtrl.On(template.CopyTo(Board.allItemsParentTransform, row.Template).Transform)!;
+            item.Root.LocalPosition = new Vector3(0, -Screen.CanvasSize.Y, 0);
+            Adopt(item, record);
+            put(item);
+            panel.OnItemLanded();
+        }
+    }
+
+    void Adopt(BackPackItemGeZiCtrl item, ProtoBackpackItem record)
+    {
+        item.ItemId = record.ItemId;
+        item.SetProtoBackpackItem(record);
+        item.SetBackPackGeZiManager(Board);
+        item.GetSpriteDragClick().enableDragging = panel.AreItemsDraggable && !panel.IsBagItemNeedToGetByAdv(record.ObjectId);
+        item.GetSpriteDragClick().SetPointClickCallback(panel.OnBackPackItemClicked);
+        item.SetSpriteGrayCdCtrl(BackPackItemEffectsCtrl.Cover(item, Board.ItemEffectsCtrl.spriteGrayTemplateGo));
+        item.SetItemStaticEffectState(show: true);
+        BackPackGeZiUtil.SetBackpackItemQianRuKongsShowState(item.Root, show: false);
+        panel.Items.Add(record.ObjectId, item);
+        if (BackpackDataService.GetBackpackObject(record.ObjectId) == null) BackpackDataService.OnBuyedNewItem(record);
+
+        // With the next level at hand, a merge leaves its cells empty for no frame.
+        if (Merges.NextLevelOf(item.Row) is { } next) KeptAssets.Load<SceneObject>(Templates + next.Template, _ => { });
+    }
+
+    void Forget(BackPackItemGeZiCtrl item)
+    {
+        if (item.GetProtoBackpackItem() is not { } record) return;
+        panel.OnBackPackItemSoldOut(record.ObjectId);
+        BackpackDataService.RemoveBackpackObject(record.ObjectId);
+    }
+
+    Transform? FindSocket(ProtoBackpackItem gem, string hostId)
+    {
+        if (panel.Items.Find(StringUtils.ToInt32(hostId)) is not { Root: var host })
+        {
+            LogUtil.Error($"Bug: not found qian ru to target game object: {hostId}");
+            return null;
+        }
+        var socket = BackPackGeZiUtil.FindAbleToQianRuKong(host, gem.QianRuToKongIndex) ?? BackPackGeZiUtil.FindAbleToQianRuKong(host);
+        if (socket == null) LogUtil.Error($"Not found qianru kong {hostId}");
+        return socket;
+    }
+
+    IEnumerator SyncOnceLanded(BackPackItemGeZiCtrl item)
+    {
+        yield return new WaitUntil(() => item == null || !item.Flight.IsOn);
+        if (item != null) panel.ForceSyncBuZhenItemToServer(item);
+    }
+
+    void FlyToStorage(BackPackItemGeZiCtrl item) =>
+        BackPackDragRangeManager.PutItemToStorageScrollContentSpace(item.Root, Board, showFlyEffect: true, FlySeconds);
+
+    // No larger than this, or a long item would reach its neighbours' cells.
+    static void ShowArrival(BackPackItemGeZiCtrl item) => item.SpringFrom(1.3f);
+}

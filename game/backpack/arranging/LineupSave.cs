@@ -1,0 +1,89 @@
+using Google.Protobuf;
+
+namespace ScriptsGame.Util;
+
+/// <summary>The copy of a run's lineup on the device. It only says where items lie; which items there are is the server's word.</summary>
+sealed class LineupSave(PanelBackPackBuJuCtrl panel)
+{
+    const string BattleIdKey = "backpack_battle_id";
+    const string FileName = "backpack_buzhen_data.txt";
+    const string TestFileName = "test_backpack_buzhen_data.txt";
+    const string StageEditorScene = "BackPackEditorZhenRong";
+
+    /// <summary>The run that the file was written for.</summary>
+    public static string? BattleId => Preferences.Has(BattleIdKey) ? Preferences.GetString(BattleIdKey) : null;
+
+    static string FilePath => Path.Combine(Platform.Current.PersistentFolder, FileName);
+
+    static ProtoBackpackData? Run => BackpackDataService.LatestBackpackData;
+
+    public static void Write(ProtoBackpackItemsData? lineup, bool alsoToServer)
+    {
+        if (lineup == null) return;
+        if (ConstConfTable.GetInt(ConstConf.BackpackZhenRongAutoSaveInClient) == 1)
+        {
+            LogUtil.Info($"自动保存布阵阵容在客户端：{lineup}");
+            SafeFile.Write(FilePath, lineup.ToByteArray(), keepPrevious: false);
+            NoteBattleId();
+        }
+        if (alsoToServer) SocketManager.SendReq(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = lineup });
+    }
+
+    public static void NoteBattleId()
+    {
+        if (Run is { BattleId: not "" } run) Preferences.SetString(BattleIdKey, run.BattleId);
+    }
+
+    /// <summary>Gives the run's items their saved places. One that the file doesn't know keeps the place that the server has.</summary>
+    public static void Restore()
+    {
+        if (World.Current.SceneName == StageEditorScene || Run is not { } run) return;
+        LogUtil.Info($"serverBattleId {run.BattleId}, clientBattleId {BattleId}");
+        if (string.IsNullOrEmpty(BattleId) || BattleId != run.BattleId) return;
+        LogUtil.Info("Need to restore client zhenrong...");
+        if (Read(FilePath) is not { } saved) return;
+
+        DropUnknown(saved);
+        foreach (var place in saved.Item)
+        {
+            var record = BackpackDataService.GetBackpackObject(place.ObjectId)!;
+            var hostIsGone = !int.TryParse(place.QianRuToObjectId, out var hostId) || BackpackDataService.GetBackpackObject(hostId) == null;
+            (record.InBag, record.SpaceIndex, record.Rotation) = (place.InBag, place.SpaceIndex, place.Rotation);
+            (record.QianRuToObjectId, record.QianRuToKongIndex) = hostIsGone ? ("", 0) : (place.QianRuToObjectId, place.QianRuToKongIndex);
+            record.TakeUpGeZi.Clear();
+            record.TakeUpGeZi.AddRange(place.TakeUpGeZi);
+        }
+    }
+
+    public static void DropUnknown(ProtoBackpackItemsData saved)
+    {
+        foreach (var unknown in saved.Item.Where(item => !PanelBackPackBuJuCtrl.HasItem(Run?.BackpackItems, item)).ToList())
+        {
+            saved.Item.Remove(unknown);
+            LogUtil.Error($"Removed not exist in server item: {unknown}");
+        }
+    }
+
+    public void ExportForTests()
+    {
+        var lineup = panel.ExportBuZhenBackPackItems(forceExportIgnoreRed: true)!;
+        LogUtil.Info($"导出：{lineup}");
+        SafeFile.Write(TestFileName, lineup.ToByteArray(), keepPrevious: false);
+    }
+
+    /// <summary>For developers only, as the file may hold any items.</summary>
+    public void ImportForTests()
+    {
+        if (AppSetting.Instance is not { enableDevGmDebug: true } || Read(TestFileName) is not { } lineup) return;
+        (BackpackDataService.LatestBackpackData ??= new()).BackpackItems = lineup;
+        panel.ClearLastHeChengShowEffects();
+        panel.InitBackPackItems(immediate: true);
+    }
+
+    static ProtoBackpackItemsData? Read(string path)
+    {
+        var lineup = SafeFile.Read(path, ProtoBackpackItemsData.Parser.ParseFrom, out _);
+        if (lineup != null) LogUtil.Info($"导入：{lineup}");
+        return lineup;
+    }
+}

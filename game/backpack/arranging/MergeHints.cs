@@ -1,0 +1,43 @@
+namespace ScriptsGame.Util;
+
+/// <summary>While an item is held, lines lead from it to its equals and to the other materials of its recipes.</summary>
+sealed class MergeHints(PanelBackPackBuJuCtrl panel)
+{
+    const float LingerSeconds = .5f;
+
+    readonly List<SceneObject> lines = [];
+
+    public List<BackPackItemGeZiCtrl> Materials(int objectId, int itemId)
+    {
+        var materialIds = BackpackItemConfUtil.GetItemCanWorkWithOthersToDoComposite(itemId);
+        return [.. panel.Items.Where(item => materialIds.Contains(item.ItemId) && item.GetProtoBackpackItem()!.ObjectId != objectId)];
+    }
+
+    public void Show(BackPackItemGeZiCtrl? held)
+    {
+        if (held?.GetProtoBackpackItem() is not { } record || !held.GetSpriteDragClick().enableDragging) return;
+        foreach (var other in panel.Items.Where(held.MergesWith).Union(Materials(record.ObjectId, record.ItemId)))
+        {
+            Link(held, other);
+            other.Pulse(1.12f, .12f);
+        }
+    }
+
+    public void Link(BackPackItemGeZiCtrl from, BackPackItemGeZiCtrl to)
+    {
+        if (panel.heChengHintEffectGo?.CopyTo(panel.Transform) is not { } line) return;
+        line.GetComponent<LineRenderPosCtrl>()!.SetTrackFirstAndLastSceneObject(from.Root.SceneObject, to.Root.SceneObject);
+        line.SetActive(true);
+        lines.Add(line);
+    }
+
+    public void Hide()
+    {
+        foreach (var line in lines)
+        {
+            line.GetComponent<CanvasGroup>()?.TweenAlpha(0, LingerSeconds);
+            Timer.Instance.AddTimerTask(LingerSeconds, () => line.OrNull()?.Destroy());
+        }
+        lines.Clear();
+    }
+}

@@ -1,0 +1,65 @@
+namespace ScriptsGame.Util;
+
+/// <summary>Turns equal items into one of the next level, in the place of the main one.</summary>
+sealed class Merges(PanelBackPackBuJuCtrl panel)
+{
+    const float SecondsToTotals = .1f;
+
+    readonly Queue<HeChengOKSolution> pending = [];
+
+    public static BackpackItemConf? NextLevelOf(BackpackItemConf? row) =>
+        row is { NextHighLevelItem: not "" } ? BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(row.NextHighLevelItem)) : null;
+
+    /// <summary>Answers false for an item that is gone, or at the top of its chain.</summary>
+    public bool Request(BackPackItemGeZiCtrl main, BackPackItemGeZiCtrl? other)
+    {
+        if (main == null || NextLevelOf(main.Row) is not { } next) return false;
+        pending.Enqueue(new(other == null ? [main] : [main, other], next) { MainCostCenterItem = main });
+        return true;
+    }
+
+    public void Forget() => pending.Clear();
+
+    public IEnumerator CarryOut()
+    {
+        try
+        {
+            BackPackBackGroundGeZiCtrl.AutoCompositing = true;
+            while (pending.TryDequeue(out var merge)) CarryOut(merge);
+            yield return new WaitForSeconds(SecondsToTotals);
+        }
+        finally
+        {
+            BackPackBackGroundGeZiCtrl.AutoCompositing = false;
+        }
+        panel.OnItemLanded();
+    }
+
+    void CarryOut(HeChengOKSolution merge)
+    {
+        var main = merge.GetHeChengMainCostItem();
+        var effects = panel.backPackGeZiManager.ItemEffectsCtrl;
+        GameSoundManager.Instance.PlaySfxItemComposited();
+
+        // The main item goes last: its place in the box is read once the other has left the row.
+        main.ComeToRest();
+        foreach (var item in merge.items.Where(item => item != main)) UseUp(item);
+        var place = ItemOrigin.Of(main);
+        UseUp(main);
+
+        if (merge.toHeChengItemConf.NextHighLevelItem != "") effects.ShowItemNewEffect(place.Position);
+        else
+        {
+            effects.ShowItemMergeMaxLevelEffectGo(place.Position);
+            panel.UpgradeMaxLevelHintCtrl.ShowHintMaxLevel(place.Position);
+        }
+        var product = new ProtoBackpackItem { ObjectId = panel.GetNextObjectId(), ItemId = merge.toHeChengItemConf.Id };
+        panel.Maker.MakeAt(product, place);
+
+        void UseUp(BackPackItemGeZiCtrl item)
+        {
+            effects.ShowItemDisappearEffect(item.Root.Position);
+            panel.OnItemRemoved(item, keepXiangQianItem: true);
+        }
+    }
+}

@@ -1,0 +1,374 @@
+namespace ScriptsGame.Util;
+
+/// <summary>
+/// The arrangement ("BuJu", "BuZhen") of a run: a board, the storage box under it, and the run's items in both. This is what the round
+/// home and the battle talk to; the classes beside it do the work.
+/// </summary>
+public sealed class PanelBackPackBuJuCtrl : Component
+{
+    const float StorageHiddenY = -540;
+    const float AllHiddenY = -2000;
+    const int CoinIconId = 12;
+    const int CapsIconId = 1;
+    const int MostIconsOfGain = 10;
+    const int MostIconsOfSale = 3;
+    const int IconScatter = 200;
+
+    public BackPackGeZiManager backPackGeZiManager = null!;
+    public BBagPropsOverViewCtrl BagPropsOverViewCtrl = null!;
+    public BUpgradeMaxLevelHint UpgradeMaxLevelHintCtrl = null!;
+    public BLuckyHintCtrl LuckyHintCtrl = null!;
+
+    /// <summary>The badge of an item that an advert gives.</summary>
+    public SceneObject? BagItemWatchAdvGo;
+
+    /// <summary>The line between two items that belong together.</summary>
+    public SceneObject? heChengHintEffectGo;
+
+    public Transform? CoinGotFlyToTransform;
+    public Sprite? CoinGotFlySprite;
+    public Transform? CapsGotFlyToTransform;
+    public Sprite? CapsGotFlySprite;
+
+    readonly HashSet<int> luckyObjectIds = [];
+    readonly List<int> storedObjectIds = [];
+    readonly List<BackPackItemGeZiCtrl> skillTargets = [];
+
+    /// <summary>The real time at which an item was last moved, bought or removed.</summary>
+    public static float ZhenRongChangedLatestTime { get; private set; }
+
+    public static bool ZhenRongHasChanged { get; internal set; }
+
+    /// <summary>All items, wherever they lie, in the order in which they were made.</summary>
+    public ItemRegistry Items { get; } = new();
+
+    /// <summary>The attributes that the items on the board give.</summary>
+    public UnitData bagEquipedOnlyUnitData => Totals.Attributes;
+
+    /// <summary>No item is being loaded, dragged or flown.</summary>
+    public bool IsAtRest => !Maker.IsLoading && Items.All(item => item.Place != ItemPlace.Nowhere);
+
+    internal bool AreItemsDraggable { get; private set; } = true;
+
+    internal ItemMaker Maker => field ??= new(this);
+
+    internal BagTotals Totals => field ??= new(this);
+
+    internal AdvertItems Adverts => field ??= new(this);
+
+    internal Lineup Lineup => field ??= new(this);
+
+    LineupSave Save => field ??= new(this);
+
+    Merges Merges => field ??= new(this);
+
+    MergeHints Hints => field ??= new(this);
+
+    public static void SetZhenRongChangedLatestTimeNow() => (ZhenRongChangedLatestTime, ZhenRongHasChanged) = (Time.RealTime, true);
+
+    public void ShowBuZHenStorageSpace(float animationTime) => SlideTo(0, animationTime);
+
+    public void HideBuZHenStorageSpace(float animationTime) => SlideTo(StorageHiddenY, animationTime);
+
+    public void HideBuZhenAll(float animationTime) => SlideTo(AllHiddenY, animationTime);
+
+    // What the player owns
+
+    public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => Items.Find(objectId);
+
+    public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => Items.Find(objectId)?.Root.SceneObject;
+
+    public int GetNextObjectId() => Items.NextObjectId();
+
+    /// <summary>The next call refills the same list.</summary>
+    public List<int> GetStorageSpaceAllItemObjectIds()
+    {
+        storedObjectIds.Clear();
+        storedObjectIds.AddRange(Items.In(ItemPlace.Storage).Select(item => item.GetProtoBackpackItem()!.ObjectId));
+        return storedObjectIds;
+    }
+
+    public bool HasOwn(int itemId) => Items.Any(item => item.ItemId == itemId);
+
+    public bool IsMergeAble(int itemId) =>
+        HasOwn(itemId) && BackpackItemConfTable.Instance.GetRecord(itemId) is { NextHighLevelItem: not "" };
+
+    /// <summary>The items on the board that a skill aims at; with a count above 0, at most so many. The list is reused.</summary>
+    public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount)
+    {
+        var cells = targetSearchCondition - BattleSkillEffectTargetCondition.BagInternalItems;
+        var matches = Items.In(ItemPlace.Board).Where(item => cells == 0 || (cells <= 4 && item.Footprint.Count == cells));
+        skillTargets.Clear();
+        skillTargets.AddRange(affectCount > 0 ? matches.Take(affectCount) : matches);
+        return skillTargets;
+    }
+
+    public void RecordLuckyObjectId(int objectId) => luckyObjectIds.Add(objectId);
+
+    public bool IsLuckyObject(int objectId) => luckyObjectIds.Contains(objectId);
+
+    // Making items. They appear when their template has loaded; the flags for effects change nothing.
+
+    /// <summary>A new item for the box or, when asked and there is room, for the board.</summary>
+    public void NewBackPackItemForBuZhen(BackpackItemConf itemConf, int nextObjectId, bool showNewGeneratedEffect, bool autoPutInBag)
+    {
+        var record = new ProtoBackpackItem { ObjectId = nextObjectId, ItemId = itemConf.Id, SpaceIndex = -1 };
+        BackpackDataService.OnBuyedNewItem(record);
+        PutItemToStorageSpace(record, showNewGeneratedEffect, autoPutInBag);
+    }
+
+    public void PutItemToStorageSpace(ProtoBackpackItem backpackItem, bool showNewGeneratedEffect, bool autoPutInBag) =>
+        Maker.MakeForStorage(backpackItem, autoPutInBag);
+
+    public void PutItemToSpecifiedGeZiIndex(
+        ProtoBackpackItem backpackItem, bool showItemSpawnEffect, bool autoMoveToStorageSpaceAfterSpawn,
+        bool tryAutoPutInBagBeforeMoveToStorage) =>
+        Maker.MakeOnCell(backpackItem, autoMoveToStorageSpaceAfterSpawn, tryAutoPutInBagBeforeMoveToStorage);
+
+    /// <summary>At a point of the world on the board or, with an index from 0 on, at that place in the box.</summary>
+    public void PutItemToSpecifiedPos(ProtoBackpackItem backpackItem, bool showItemSpawnEffect, Vector3 position, int chuWuGeIndex)
+    {
+        var box = chuWuGeIndex >= 0 ? BackPackDragRangeManager.GetInstance()?.ScrollContentChuWuXiang : null;
+        var parent = box ?? backPackGeZiManager.allItemsParentTransform;
+        var place = box == null ? ItemPlace.Board : ItemPlace.Storage;
+        Maker.MakeAt(backpackItem, new(place, parent, chuWuGeIndex, parent.InverseTransformPoint(position), backpackItem.Rotation));
+    }
+
+    public void PutItemToQianRuToTargetItem(ProtoBackpackItem backpackItem, string qianRuToObjectId) =>
+        Maker.MakeInSocket(backpackItem, qianRuToObjectId);
+
+    /// <summary>Where the record says; a gem in a socket has to wait for its host.</summary>
+    public void PutItemToBagOrStorage(ProtoBackpackItem backpackItem)
+    {
+        if (backpackItem.QianRuToObjectId != "") return;
+        if (backpackItem is { SpaceIndex: < 0, TakeUpGeZi.Count: 0 }) PutItemToStorageSpace(backpackItem, false, autoPutInBag: false);
+        else PutItemToSpecifiedGeZiIndex(backpackItem, false, false, false);
+    }
+
+    /// <summary>Takes over an item that a shop already shows.</summary>
+    public void OnNewBuyItem(ProtoBackpackItem backpackItem, Transform itemTransform) => Maker.TakeBought(backpackItem, itemTransform);
+
+    /// <summary>Makes all items anew from the run's records.</summary>
+    public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null)
+    {
+        LogUtil.Info("=======InitBackPackItems=======");
+        RestoreClientZhenRongDataIfNeeded();
+        Lineup.Rebuild(immediate);
+        ZhenRongHasChanged = false;
+        StartTask(OnInitPostAction(roundHome));
+    }
+
+    public IEnumerator OnInitPostAction(UIBackPackBattleRoundHome? roundHome)
+    {
+        yield return Lineup.SetGemsIn();
+        DoEnterShopActionIfNeeded(roundHome);
+    }
+
+    public void DoEnterShopActionIfNeeded(UIBackPackBattleRoundHome? roundHome)
+    {
+        if (BackpackDataService.LatestBackpackData is { EnteredShopFlag: false }) SocketManager.SendReq(new ProtoBackpackEnterShopReq());
+    }
+
+    // Removing items
+
+    /// <summary>Forgets an item and leaves its object alone.</summary>
+    public void OnBackPackItemSoldOut(int objectId) => Items.Forget(objectId);
+
+    /// <summary>Removes an item and answers what it is worth, sold or not. Paying that out is the caller's.</summary>
+    public int OnItemRemoved(
+        UIBackPackBattleRoundHome? roundHome, int objectId, bool sell, bool showDisappearEffect, bool keepXiangQianItem)
+    {
+        if (Items.Find(objectId) is not { } item) return 0;
+        var price = ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice) * BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId);
+        var value = item.AwaitsAdvert ? 0 : roundHome?.ApplyCoinGainFactor(price) ?? price;
+        var position = item.Root.Position;
+        if (sell && value > 0)
+        {
+            FlyIcons(CoinGotFlySprite, CoinIconId, Math.Min(value, MostIconsOfSale), position, CoinGotFlyToTransform);
+            UISystemNotify.Instance?.ShowResGotNumFlyEffect(value, position, .4f, screenBeginFlyRange: 0, moveScreenYHeight: 300);
+        }
+        if (showDisappearEffect) backPackGeZiManager.ItemEffectsCtrl.ShowItemDisappearEffect(position);
+        OnItemRemoved(item, keepXiangQianItem);
+        return value;
+    }
+
+    /// <summary>Removes an item. Its gems fly into the box, or else go with it.</summary>
+    public void OnItemRemoved(BackPackItemGeZiCtrl itemGeZiCtrl, bool keepXiangQianItem) => Maker.Unmake(itemGeZiCtrl, keepXiangQianItem);
+
+    // All items at once
+
+    /// <summary>Switched off, it also puts back the item in the hand and lands those in flight.</summary>
+    public void SetAllBuZhenItemsDragState(bool dragable)
+    {
+        AreItemsDraggable = dragable;
+        foreach (var item in Items.ToList())
+        {
+            item.GetSpriteDragClick().enableDragging = dragable && !item.AwaitsAdvert;
+            if (!dragable) item.ComeToRest();
+        }
+    }
+
+    public void SetAllItemsEffectShowState(bool show)
+    {
+        foreach (var item in Items) item.SetItemStaticEffectState(show);
+    }
+
+    public void ResetAllTempValueForItemStarCalculation()
+    {
+        foreach (var item in Items) item.TempStarLightCalculatedState = -1;
+    }
+
+    // Taps and icons
+
+    public void OnBackPackItemClicked(SpriteDragClick spriteDragClick)
+    {
+        var record = spriteDragClick.GetBackPackItemGeZiCtrl().GetProtoBackpackItem()!;
+        UiUtil.ShowUIBackPackItemDescription(record.ItemId);
+    }
+
+    public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) =>
+        FlyIcons(CoinGotFlySprite, CoinIconId, Math.Min(gotCount, MostIconsOfGain), flyPos, CoinGotFlyToTransform);
+
+    public void ShowBattleCapsGotAnimation(int gotCount, Vector3 flyPos) =>
+        FlyIcons(CapsGotFlySprite, CapsIconId, Math.Min(gotCount, MostIconsOfGain), flyPos, CapsGotFlyToTransform);
+
+    // Merging ("HeCheng")
+
+    /// <summary>Puts the main item's next level in its place, and uses up the other item, if there is one.</summary>
+    public void AutoHeChengItemsForNextLevel(BackPackItemGeZiCtrl mainCostGeZiCtrl, BackPackItemGeZiCtrl? other)
+    {
+        if (Merges.Request(mainCostGeZiCtrl, other)) DoAutoHeChengNow();
+    }
+
+    public void DoAutoHeChengNow() => StartTask(IEDoAutoHeChengNow());
+
+    public IEnumerator IEDoAutoHeChengNow() => Merges.CarryOut();
+
+    public void ClearLastHeChengShowEffects() => Merges.Forget();
+
+    /// <summary>Draws a line from the item to each one that it can be merged or combined with.</summary>
+    public void ShowItemHeChengHintEffect(BackPackItemGeZiCtrl? sourceItemGeZiCtrl) => Hints.Show(sourceItemGeZiCtrl);
+
+    public List<BackPackItemGeZiCtrl> FindAllCaiLiaoAbleToCompositeWithMeItems(int objectId, int itemId) =>
+        Hints.Materials(objectId, itemId);
+
+    public void CreateHeChengHintEffect(BackPackItemGeZiCtrl source, BackPackItemGeZiCtrl target) => Hints.Link(source, target);
+
+    public void HideAllHeChengHintEffects() => Hints.Hide();
+
+    // Totals
+
+    public void CalculateBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Count(exclude);
+
+    public void CalculateBackpackItemPropData(BackPackItemGeZiCtrl itemGeZiCtrl) => Totals.Add(itemGeZiCtrl);
+
+    public void SetInitBackpackItemsPropData() => Totals.Show(exclude: null, animate: false);
+
+    /// <summary>A total that has changed jumps, unless an item is left out.</summary>
+    public void RefreshBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Show(exclude, animate: exclude == null);
+
+    public void ShowBackpackItemsOverviewChangeHint(
+        BackPackItemGeZiCtrl dragging, BackPackItemGeZiCtrl? useToMerge, List<BackPackItemGeZiCtrl>? offlines) =>
+        Totals.Preview(dragging, useToMerge, offlines);
+
+    public UnitData GetBagEquipedApplyBattleAttrsData() => bagEquipedOnlyUnitData;
+
+    // Items for an advert
+
+    /// <summary>May add one item to the box that only an advert gives.</summary>
+    public void RerollOneStorageAdvItem(
+        int round, float oddsOwnLevel2, float oddsLevel2Item, float oddsLevel1Quality3, IEnumerable<int>? playerInitEquipItems,
+        IEnumerable<int>? extraNewDropItems) =>
+        Adverts.Offer(oddsOwnLevel2, oddsLevel2Item, oddsLevel1Quality3, leastQuality => BackPackForgeUtil.RefreshOneItem(
+            round, BackpackItemRefreshDropPosType.ShopStorageAdv, playerInitEquipItems, extraNewDropItems, leastQuality, null));
+
+    public void AddOneBagItemNeedGetByAdv(int objectId) => Adverts.Lock(objectId);
+
+    public bool IsBagItemNeedToGetByAdv(int objectId) => Adverts.IsLocked(objectId);
+
+    public void InitAdvHintForBagItem(BackPackItemGeZiCtrl itemGeZiCtrl) => Adverts.PinBadge(itemGeZiCtrl);
+
+    public void ClaimAdvRewardItem(int objectId) => Adverts.Claim(objectId);
+
+    // The lineup ("ZhenRong"): all records together
+
+    /// <summary>Writes the item's place into its record, and adds that to the list. An item in the air is left out.</summary>
+    public void ReCalculateItemProtoData(BackPackItemGeZiCtrl itemGeZiCtrl, ProtoBackpackItemsData? backpackItems)
+    {
+        if (Lineup.Record(itemGeZiCtrl)) backpackItems?.Item.Add(itemGeZiCtrl.GetProtoBackpackItem());
+    }
+
+    /// <summary>None while a cell is red, unless forced.</summary>
+    public ProtoBackpackItemsData? ExportBuZhenBackPackItems(bool forceExportIgnoreRed) => Lineup.Export(forceExportIgnoreRed);
+
+    /// <summary>Tells the server where an item lies, if an offer of the shop depends on it.</summary>
+    public void ForceSyncBuZhenItemToServer(BackPackItemGeZiCtrl itemGeZiCtrl)
+    {
+        var matters = BackpackItemConfTable.Instance.List.Any(row => row.ShopSellNeedItem == itemGeZiCtrl.ItemId);
+        if (matters && itemGeZiCtrl.Place != ItemPlace.Socket && Lineup.Record(itemGeZiCtrl))
+            SendProtoBackpackSyncBackpackSingleItemNotifyReq(itemGeZiCtrl.GetProtoBackpackItem()!);
+    }
+
+    public void SendProtoBackpackSyncBackpackSingleItemNotifyReq(ProtoBackpackItem backpackItem) =>
+        SocketManager.SendReq(new ProtoBackpackSyncBackpackSingleItemNotifyReq
+        {
+            ObjectId = backpackItem.ObjectId,
+            ItemId = backpackItem.ItemId,
+            SpaceIndex = backpackItem.SpaceIndex,
+            Rotation = backpackItem.Rotation,
+        });
+
+    /// <summary>Saves as soon as nothing moves, so that no item is missing.</summary>
+    public IEnumerator AutoSaveCurrentZhenRong(bool allowSaveToServer)
+    {
+        yield return new WaitUntil(() => IsAtRest);
+        DoAutoSaveCurrentZhenRong(ExportBuZhenBackPackItems(forceExportIgnoreRed: false), allowSaveToServer);
+    }
+
+    public void DoAutoSaveCurrentZhenRong(ProtoBackpackItemsData? req, bool allowSaveToServer) => LineupSave.Write(req, allowSaveToServer);
+
+    public void AutoSaveBattleIdInClientSetting() => LineupSave.NoteBattleId();
+
+    public string? GetAutoSaveBattleIdFromClientSetting() => LineupSave.BattleId;
+
+    public void RestoreClientZhenRongDataIfNeeded() => LineupSave.Restore();
+
+    public void CompareAndRestoreClientZhenRong(ProtoBackpackItemsData clientData) => LineupSave.DropUnknown(clientData);
+
+    public static bool HasItem(ProtoBackpackItemsData? data, ProtoBackpackItem item) =>
+        data?.Item.Any(other => other.ObjectId == item.ObjectId) ?? false;
+
+    public void TestExportBackPackData() => Save.ExportForTests();
+
+    public void TestImportBackPackData() => Save.ImportForTests();
+
+    /// <summary>An item has arrived somewhere: records and totals follow.</summary>
+    internal void OnItemLanded()
+    {
+        foreach (var item in Items) Lineup.Record(item);
+        RefreshBackpackItemsPropData(exclude: null);
+    }
+
+    protected override void OnWake()
+    {
+        BWar.Instance.BagItemsRootTransform = backPackGeZiManager.allItemsParentTransform;
+        (ZhenRongChangedLatestTime, ZhenRongHasChanged) = (Time.RealTime, false);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!World.Current.IsQuitting) BWar.Instance.BagItemsRootTransform = null;
+    }
+
+    void SlideTo(float y, float seconds)
+    {
+        Transform.StopTweens();
+        if (seconds > 0) Transform.TweenAnchoredY(y, seconds);
+        else Transform.AnchoredPosition = Transform.AnchoredPosition with { Y = y };
+    }
+
+    static void FlyIcons(Sprite? icon, int iconId, int count, Vector3 from, Transform? to)
+    {
+        if (to != null) UiUtil.ShowIconFlyEffect(icon, iconId, count, from, to.Position, IconScatter);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>One cell of a board. It stands on the cell's contact object and colours the cell by what lies over it.</summary>
+public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChangedEvent
+{
+    public SceneObject bgRed = null!;
+    public SceneObject bgGeZiTakeUpOk = null!;
+    public SceneObject bgGreenForItem = null!;
+    public int geZiIndex;
+
+    /// <summary>The angle at which the item that this cell was found for is to be put.</summary>
+    public int putJiaoDuTempVal;
+
+    public SceneObject? starDarkGo;
+    public SceneObject? starRectDarkGo;
+    public SceneObject? starLightGo;
+    public SceneObject? starRectLightGo;
+    public SceneObject? decorationDotLeftUpGo;
+    public SceneObject? decorationDotLeftDownGo;
+    public SceneObject? decorationDotRightUpGo;
+    public SceneObject? decorationDotRightDownGo;
+
+    BackPackGeZiManager? board;
+    BackPackItemGeZiCtrl? awaitedItem;
+
+    /// <summary>Raised while a merge is carried out.</summary>
+    public static bool AutoCompositing { get; set; }
+
+    public int bagColliderCount { get; private set; }
+
+    /// <summary>A gem in a socket is part of its host, and does not count.</summary>
+    public int itemColliderCount { get; private set; }
+
+    public BBackpackGroundGeZiAdvCtrl AdvCtrl => Root.GetComponent<BBackpackGroundGeZiAdvCtrl>()!;
+
+    public Transform Root => Transform.Parent!;
+
+    public int X => BackPackGeZiManager.GetBagX(geZiIndex);
+
+    public int Y => BackPackGeZiManager.GetBagY(geZiIndex);
+
+    public Vector2 Point => new(X, Y);
+
+    /// <summary>A cell that waits for its advert is not.</summary>
+    public bool IsOpen => SceneObject.ActiveSelf && Root.SceneObject.ActiveSelf;
+
+    public bool IsRed => bgRed.ActiveSelf;
+
+    public bool IsGreen => bgGreenForItem.ActiveSelf;
+
+    public ContactMap Contacts => GetSpriteDragClick().GetCollisionSceneObjects();
+
+    /// <summary>An item is flying here.</summary>
+    internal bool IsReserved => awaitedItem != null && awaitedItem.Flight.IsOn && awaitedItem.Root.Parent == board?.allItemsParentTransform;
+
+    public SpriteDragClick GetSpriteDragClick() => GetComponent<SpriteDragClick>()!;
+
+    /// <summary>Green under the dragged item, red where two items meet that won't become one.</summary>
+    public void OnCollisionChangedEvent(ContactMap contacts)
+    {
+        CalculateCollidersCount(contacts);
+        var dragged = board?.DraggedItem;
+        var isUnderDragged = dragged != null && contacts.ContainsKey(dragged.SceneObject.InstanceId);
+        var isJoining = itemColliderCount == 2 && isUnderDragged
+            && WouldJoin(dragged!, contacts.FirstItemBut(dragged!.SceneObject.InstanceId));
+        var isAlone = itemColliderCount == 1;
+        SetGeZiState(
+            takeUpAble: isAlone && (!isUnderDragged || bagColliderCount > 0),
+            greenAble: isJoining || (isAlone && isUnderDragged),
+            redAble: itemColliderCount >= 2 && !isJoining);
+    }
+
+    public void CalculateCollidersCount(ContactMap contacts)
+    {
+        bagColliderCount = contacts.CountTagged(BackPackItemGeZiCtrl.TAG_ITEM_BAG);
+        itemColliderCount = contacts.CountTagged(BackPackItemGeZiCtrl.TAG_ITEM_ITEMS);
+    }
+
+    public void SetGeZiState(bool takeUpAble, bool greenAble, bool redAble)
+    {
+        bgGeZiTakeUpOk.SetActive(takeUpAble);
+        bgGreenForItem.SetActive(greenAble);
+        bgRed.SetActive(redAble);
+    }
+
+    public void OnDragEventEnd() => Refresh();
+
+    /// <summary>The id is that of a sprite object; with 0, every bag is another.</summary>
+    public bool HasOtherBagOnThisGeZi(int myBagInstanceId) =>
+        Contacts.Any(contact => contact.Key != myBagInstanceId && contact.Value.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG);
+
+    public bool HasOtherItemOnThisGeZi(int myItemInstanceId) => GetOtherNotBagItemOnThisGeZi(myItemInstanceId) != null;
+
+    public BackPackItemGeZiCtrl? GetOtherNotBagItemOnThisGeZi(int myItemInstanceId) => Contacts.FirstItemBut(myItemInstanceId);
+
+    public bool IsDraggingSceneObject(SceneObject contact) =>
+        board != null && board.IsSceneObjectAsDraggingOne(contact.Transform.Parent?.SceneObject);
+
+    internal void Refresh() => OnCollisionChangedEvent(Contacts);
+
+    internal void Reserve(BackPackItemGeZiCtrl item) => awaitedItem = item;
+
+    internal void ForgetContacts()
+    {
+        Contacts.Clear();
+        Refresh();
+    }
+
+    internal void HideStars()
+    {
+        foreach (var star in (ReadOnlySpan<SceneObject?>)[starDarkGo, starRectDarkGo, starLightGo, starRectLightGo]) star?.SetActive(false);
+    }
+
+    protected override void OnWake()
+    {
+        board = GetComponentInParent<BackPackGeZiManager>();
+        GetSpriteDragClick().SetBackPackGeZiManager(board);
+        GetSpriteDragClick().SetSpriteCollisionChangedEvent(this);
+    }
+
+    static bool WouldJoin(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? other) =>
+        other != null && (dragged.MergesWith(other) || (dragged.IsGemStone() && DropTarget.Of(dragged).Socket?.Parent == other.Root));
+}

@@ -1,0 +1,62 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The area that a dragged item can't leave, and the storage box ("ChuWuXiang") in it.</summary>
+public sealed class BackPackDragRangeManager : Component
+{
+    static BackPackDragRangeManager? instance;
+
+    public Transform DragRangeRect = null!;
+    public Transform? XiFuRangeRect;
+
+    /// <summary>The parent of the items in the box, with a <see cref="StorageShelf"/>.</summary>
+    public Transform ScrollContentChuWuXiang = null!;
+
+    /// <summary>Whether an item that is dropped over the box goes into it.</summary>
+    public bool AutoPutStorageItemInCenter = true;
+
+    internal StorageShelf Shelf => ScrollContentChuWuXiang.GetComponent<StorageShelf>()!;
+
+    public static BackPackDragRangeManager? GetInstance() => instance.OrNull();
+
+    public static void DoDragRangeLimit(Transform rect) => GetInstance()?.DragRangeLimit(rect);
+
+    public static void DoXiFuRangeLimit(Transform rect) => GetInstance()?.XiFuRangeLimit(rect);
+
+    /// <summary>Puts an item into the middle of the box; with a board to lend it a trail, it can fly there.</summary>
+    public static void PutItemToStorageScrollContentSpace(
+        Transform itemRoot, BackPackGeZiManager? board, bool showFlyEffect, float flyTime, float delay = 0)
+    {
+        if (GetInstance() is not { } box || BackPackItemGeZiCtrl.On(itemRoot) is not { } item) return;
+        var shelf = box.Shelf;
+        if (!showFlyEffect || board == null)
+        {
+            shelf.Take(item, shelf.Count / 2);
+            return;
+        }
+
+        item.MoveUnder(box.DragRangeRect);
+        var middleOfView = box.DragRangeRect.InverseTransformPoint(shelf.Transform.Parent!.Position);
+        item.Flight.Start(middleOfView, shelf.ScaleOf(item), flyTime, delay, board.ItemEffectsCtrl,
+            () => shelf.Take(item, (shelf.Count + 1) / 2));
+        board.RefreshCells();
+    }
+
+    public void DragRangeLimit(Transform rect) => KeepInside(rect, DragRangeRect);
+
+    public void XiFuRangeLimit(Transform rect)
+    {
+        if (XiFuRangeRect != null) KeepInside(rect, XiFuRangeRect);
+    }
+
+    protected override void OnWake() => instance = this;
+
+    static void KeepInside(Transform rect, Transform range)
+    {
+        var room = range.BoundsIn(rect.Parent!);
+        var (min, max, at) = (room.Min + rect.Size / 2, room.Max - rect.Size / 2, rect.LocalPosition);
+        rect.LocalPosition = at with { X = Limit(at.X, min.X, max.X), Y = Limit(at.Y, min.Y, max.Y) };
+
+        // Not Math.Clamp: the item may be larger than the range.
+        static float Limit(float value, float least, float most) => value < least ? least : Math.Min(value, most);
+    }
+}

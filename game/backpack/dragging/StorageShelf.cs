@@ -1,0 +1,55 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The row of items in the storage box. They are smaller than on the board, and glide aside when one comes or goes.</summary>
+public sealed class StorageShelf : Component
+{
+    /// <summary>The exponent by which the way that is left shrinks in a second.</summary>
+    const float GlideDecay = 20;
+
+    public float ItemScale = .64f;
+    public float Gap = 36;
+
+    public int Count => Transform.ChildCount;
+
+    /// <summary>An item that is too tall for the box is smaller still.</summary>
+    public float ScaleOf(BackPackItemGeZiCtrl item) =>
+        Math.Min(ItemScale, Transform.Height / (item.height * BackPackItemGeZiCtrl.GeZiSize));
+
+    /// <summary>The place in the row for something at a point of the world.</summary>
+    public int IndexAt(Vector3 position) => Transform.Children.Count(child => child.Position.X <= position.X);
+
+    /// <summary>The item glides into the row from where it is.</summary>
+    public void Take(BackPackItemGeZiCtrl item, int index)
+    {
+        item.MoveUnder(Transform);
+        item.Angle = 0;
+        item.Root.SiblingIndex = index;
+    }
+
+    /// <summary>Puts an item of the row into its slot at once.</summary>
+    public void SkipGlide(BackPackItemGeZiCtrl item) => Arrange(share: 0, item);
+
+    protected override void OnLateUpdate() => Arrange(1 - MathF.Exp(-GlideDecay * Time.RealDeltaTime), atOnce: null);
+
+    void Arrange(float share, BackPackItemGeZiCtrl? atOnce)
+    {
+        var width = Gap;
+        for (var index = 0; index < Count; index++) width += WidthOf(ItemAt(index)) + Gap;
+        Transform.Width = width;
+
+        var left = Gap - width / 2;
+        for (var index = 0; index < Count; index++)
+        {
+            var item = ItemAt(index);
+            var slot = new Vector3(left + WidthOf(item) / 2, 0, 0);
+            var isThere = item == atOnce || Vector3.DistanceSquared(item.Root.LocalPosition, slot) < .01f;
+            item.Root.LocalPosition = isThere ? slot : Vector3.Lerp(item.Root.LocalPosition, slot, share);
+            item.RestScale = item == atOnce ? ScaleOf(item) : float.Lerp(item.RestScale, ScaleOf(item), share);
+            left += WidthOf(item) + Gap;
+        }
+    }
+
+    BackPackItemGeZiCtrl ItemAt(int index) => BackPackItemGeZiCtrl.On(Transform.GetChild(index))!;
+
+    float WidthOf(BackPackItemGeZiCtrl item) => item.width * BackPackItemGeZiCtrl.GeZiSize * ScaleOf(item);
+}

@@ -2,7 +2,6 @@ namespace Pip.Tests;
 
 public sealed class BattleWidgetTests : ScreenKitTest
 {
-
     [Fact]
     public void The_supply_box_falls_on_one_point_and_lands_once_each_time_it_is_shown()
     {

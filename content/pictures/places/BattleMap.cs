@@ -24,6 +24,7 @@ static class BattleMap
         c.At(0, GroundTop, place.Horizon);
         Wayside(c, place.Wayside);
         Camp(c, place.Trodden);
+        Daylight(c);
     }
 
     /// <summary>Closes the far end with one thing after another; the drawing is told which one it is.</summary>
@@ -46,6 +47,18 @@ static class BattleMap
         for (var row = 0; GroundTop + row * FieldHeight < Height; row++)
             for (var column = row % 2; column * FieldWidth < Width; column += 2)
                 c.DrawRect(column * FieldWidth, GroundTop + row * FieldHeight, FieldWidth, FieldHeight, lighter);
+    }
+
+    // Painted in, as a layer over the whole screen would cost as much as the map itself in every frame.
+    static void Daylight(SKCanvas c)
+    {
+        var warm = new SKColor(0xFFFFB84A).Fade(.55f);
+        using var sun = Draw.Spot(120, 200, 1300, warm, warm.Fade(0));
+        sun.BlendMode = SKBlendMode.SoftLight;
+        c.DrawPaint(sun);
+        using var dusk = Draw.Spot(Width / 2f, 960, 1300, SKColors.White, SKColors.White, new(0xFFB4AEDC));
+        dusk.BlendMode = SKBlendMode.Multiply;
+        c.DrawPaint(dusk);
     }
 
     static void Litter(SKCanvas c, Place place)

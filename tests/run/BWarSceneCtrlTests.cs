@@ -1,0 +1,113 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Pip.Tests;
+
+public sealed class BWarSceneCtrlTests : BattlefieldTest
+{
+    [Fact]
+    public void The_hero_keeps_his_life_from_day_to_day_but_not_his_shield()
+    {
+        BeginDay(1);
+        With(Hero, (BattleAttrHp, 37), (BattleAttrShield, 9));
+        Kill(Enemies[0]);
+        Game.Advance(2);
+        BeginDay(1);
+        Assert.Equal((37, 0, 2), (Life(Hero), Hero.GetUnitData().GetShield(), Scene.Units.Count));
+    }
+
+    [Fact]
+    public void To_fall_with_the_last_monster_is_to_fall_and_each_run_offers_one_revival()
+    {
+        for (var run = 0; run < 2; run++)
+        {
+            BeginDay(1);
+            Kill(Enemies[0]);
+            Kill(Hero);
+            Game.Advance(1);
+            Assert.Equal((false, true, false), (Scene.IsWorking(), BWar.Instance.battling, Scene.IsRunOver));
+
+            var monster = Put(Post, 0, 1);
+            Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
+            Game.Advance(1.1);
+            Assert.Equal((100, true), (Life(Hero), Scene.IsWorking()));
+            Assert.Equal(7, monster.Transform.Position.Z - Hero.Transform.Position.Z, .2f);
+
+            Kill(Hero);
+            Game.Step();
+            Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
+            Assert.Equal((true, 0, BWar.BattleLost), (Scene.IsRunOver, Life(Hero), BWar.LastBattleResultTypeForFunctionOpenCheck));
+            Scene.OnExitBattle();
+            BeginRun();
+        }
+    }
+
+    [Fact]
+    public void A_revival_by_attribute_leaves_the_offer_for_later()
+    {
+        Player.SetAttrVal(BattleAttrReviveCounter, 1);
+        BeginDay(1);
+        Kill(Hero);
+        Game.Step();
+        Assert.Equal((100, true, false), (Life(Hero), Scene.IsWorking(), Scene.BattlePlayerCtrl.UsedRevival));
+    }
+
+    [Fact]
+    public void The_coins_of_a_run_take_their_bonuses_and_neither_they_nor_its_monsters_reach_the_next()
+    {
+        Player.SetAttrVal(BattleAttrCapsRate, 25);
+        BeginDay(40, day => day.capsRewardExtraRate = .5f);
+        Scene.AddCapsRewardTempVal(10);
+        Time.Scale = 1.5f;
+        Scene.OnGiveUp();
+        Assert.Equal((17, 12), (Scene.CalculateCapsRewardNum(win: true), Scene.CalculateCapsRewardNum(win: false)));
+
+        Scene.OnExitBattle();
+        Assert.False(Game.IsShown("BattleScene"));
+        BeginRun();
+        Game.Advance(3);
+        Assert.Equal((0, 0, 1), (Scene.GetCurrentCapsRewardTempVal(), Scene.MonsterManagersCtrl.Transform.ChildCount, Time.Scale));
+    }
+
+    [Fact]
+    public void A_metre_is_60_on_the_screen_in_every_direction_and_screen_elements_follow_the_field()
+    {
+        var camera = BattleCameraCtrl.Instance;
+        var point = new Vector3(4.5f, 0, 3);
+        var moved = camera.ToScreenPos(point + new Vector3(1, 2, 4)) - camera.ToScreenPos(point);
+        Assert.Equal(0, Vector2.Distance(new Vector2(60, 360), moved), .1f);
+        Assert.Equal(0, Vector3.Distance(point, camera.ToGround(camera.ToScreenPos(point))), .001f);
+
+        var bubble = new SceneObject("Bubble", Game.Canvas).AddComponent<UIObjectPosTrackByWorldObjectCtrl>();
+        bubble.trackPosTransform = Put(Post, 4.5f, 6.033f).Transform;
+        Game.Step();
+        bubble.trackPosTransform.SceneObject.Destroy();
+        Game.Step(2);
+        Assert.Equal(0, Vector3.Distance(new Vector3(270, 0, 0), bubble.Transform.LocalPosition), .1f);
+    }
+
+    [Fact]
+    public void The_food_seller_walks_up_to_the_hero_and_goes()
+    {
+        Scene.DoFoodSellerAnimationShowUp(2.5f);
+        var seller = Game.Advance(2.3).Find<Skeleton>("FoodSeller");
+        Assert.Equal(0, Vector3.Distance(Hero.FeetPosition + new Vector3(3, 0, -1.5f), seller.Transform.Position), .1f);
+        Assert.False(Game.Advance(.3).IsShown("FoodSeller"));
+    }
+
+    [Fact]
+    public void Every_stage_has_weather_of_its_own_and_every_weather_fills_the_screen()
+    {
+        var sky = BWar.Instance.BattleSceneEnvEffectCtrl;
+        var climates = sky.Climates.Select(climate => climate.Split(' ')).ToList();
+        Assert.Equal(BackpackStageConfTable.Instance.List.Select(stage => stage.BattleMap).Order(), climates.Select(c => c[0]).Order());
+        foreach (var name in climates.SelectMany(climate => climate[1..]).Distinct())
+        {
+            sky.Climates = [$"meadow {name}"];
+            sky.SetRandomEnvEffect();
+            Game.Step(5);
+            Assert.Equal(name, Assert.Single(sky.Transform.Children).Name, ignoreCase: true);
+            Assert.All(sky.GetComponentsInChildren<ParticleSystem>(),
+                part => Assert.Equal(0, Vector3.Distance(sky.Transform.Position, part.Transform.Position), .01f));
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Pip.Tests;
+
+public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
+{
+    const string Boss = "2101";
+
+    static WarMonsterManagersCtrl Generator => Scene.MonsterManagersCtrl;
+
+    [Fact]
+    public void Monsters_come_in_batches_and_the_day_waits_for_the_special_ones()
+    {
+        BeginDay(11, day =>
+        {
+            day.AddSpecialMonster(Spitter, 2);
+            day.SpecialMonsterSendDelaySeconds = 5;
+        });
+        foreach (var (seconds, sent) in new[] { (.5, 4), (1, 8), (1, 9) })
+        {
+            Game.Advance(seconds);
+            Assert.Equal(sent, Enemies.Count);
+        }
+
+        Enemies.ForEach(Kill);
+        Game.Advance(2);
+        Assert.Equal((true, "9/11"), (Scene.IsWorking(), Game.TextOf("TextSliderInfo")));
+        Game.Advance(1);
+        Assert.Equal([Spitter, Spitter], Enemies.Select(unit => unit.GetHeroConf()!.Code));
+
+        Enemies.ForEach(Kill);
+        Game.Step();
+        Assert.False(Scene.IsWorking() || BWar.Instance.battling);
+    }
+
+    [Fact]
+    public void Waves_are_announced_and_march_in_rows_with_their_own_monsters_and_pauses()
+    {
+        BeginDay(0, day => day._stageConf = new BackpackStageConf
+        {
+            TotalWaveBatchs = 2,
+            WaveBatchDefaultRandomMonsterCount = [1, 1],
+            WaveBatchMonster = ["1", $"2:{Brawler}"],
+            WaveBatchCustomWait = ["1:4"],
+        });
+        Assert.Equal("敌军来袭！", Game.Advance(1).TextOf("TextHint"));
+        Assert.Empty(Enemies);
+
+        Game.Advance(5);
+        Assert.False(Game.IsShown("TextHint"));
+        Assert.Equal([new(0, 0, 10), new(1.5f, 0, 10), new(-1.5f, 0, 10)], Enemies.Select(unit => unit.Transform.Position));
+        Game.Advance(1);
+        Assert.Equal((3, true), (Enemies.Count(unit => unit.GetHeroConf()!.Code == Brawler), Generator.IsSendEnemyTaskDone()));
+    }
+
+    [Theory]
+    [InlineData(4, .75f, 3)]
+    [InlineData(4, 1.5f, 4)]
+    [InlineData(0, .75f, 0)]
+    public void The_boss_comes_after_its_share_of_kills_and_must_fall_too(int monsters, float share, int kills)
+    {
+        BeginDay(monsters, day => (day.BossMonsterId, day.bossShowUpTimeRate, day.BossHp) = (Boss, share, 777));
+        for (var killed = 0; killed < kills; killed++)
+        {
+            Game.Step(2);
+            Assert.DoesNotContain(Enemies, unit => unit.BossFlag);
+            Kill(Enemies[0]);
+        }
+        Game.Step(2);
+        var boss = Assert.Single(Enemies, unit => unit.BossFlag);
+        Enemies.Except([boss]).ToList().ForEach(Kill);
+        Game.Step(2);
+        Assert.Equal((777, true), (Life(boss), Scene.IsWorking()));
+
+        Kill(boss);
+        Game.Step();
+        Assert.False(Scene.IsWorking());
+    }
+
+    [Theory]
+    [InlineData(2, 220)]
+    [InlineData(9, 330)]
+    public void A_monster_has_the_numbers_of_its_level_or_of_the_highest_and_what_the_run_adds(int level, float life)
+    {
+        HeroConfTable.Instance.GetRecord(Post)!.MonsterLevelDataRef = $"{Brawler}";
+        HeroLittleMonsterLevelGrowConfTable.Instance.Add(
+            new() { HeroMonsterCode = Brawler, Level = 3, Hp = 300 }, new() { HeroMonsterCode = Brawler, Level = 2, Hp = 200 });
+        BWar.Instance.EnemyInitUnitData.SetAttrVal(BattleAttr.BattleAttrMaxHPAddPercentage, .1f);
+        BeginDay(1, day => day.SetMonsterLevel(Post, level));
+        Assert.Equal(life, Life(Enemies[0]), .01f);
+        Assert.Equal(10, Enemies[0].GetUnitData().GetSingleDamage());
+    }
+
+    [Fact]
+    public void Monsters_without_a_row_count_as_beaten_and_one_without_a_figure_fights_unseen()
+    {
+        HeroConfTable.Instance.GetRecord(Brawler)!.Appearance = "nobody";
+        BeginDay(1, day => (day.mainMonsterId, day.BossMonsterId) = (404, "405"));
+        var unseen = Put(Brawler, 0, 2);
+        Game.WaitUntil(() => Life(Hero) < 100);
+        Kill(unseen);
+        Game.WaitUntil(() => !Scene.IsWorking(), seconds: 1);
+        foreach (var line in new[] { "Monster 404 has no row", "Monster 405 has no row", "Failed to load avatar", "Not found asset" })
+            Game.Log.ExpectError(line);
+    }
+}

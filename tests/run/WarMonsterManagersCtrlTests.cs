@@ -98,7 +98,7 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         Game.WaitUntil(() => Life(Hero) < 100);
         Kill(unseen);
         Game.WaitUntil(() => !Scene.IsWorking(), seconds: 1);
-        foreach (var line in new[] { "Monster 404 has no row", "Monster 405 has no row", "Failed to load avatar", "Not found asset" })
+        foreach (var line in new[] { "404 has no row", "405 has no row", "Failed to load avatar", "Not found asset", "Null ResultAsset" })
             Game.Log.ExpectError(line);
     }
 }

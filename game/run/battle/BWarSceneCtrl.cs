@@ -41,6 +41,10 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>The run has been won, lost or given up.</summary>
     public bool IsRunOver => phase == Phase.Over;
 
+    static UIBackPackBattleRoundHome? RoundHome => BWar.Instance.BattleRoundHome;
+
+    static BMonsterDropItemManageCtrl Drops => BWar.Instance.MonsterDropItemManageCtrl!;
+
     BUnitCtrl Hero => BattlePlayerCtrl.UnitCtrl;
 
     public bool IsWorking() => phase == Phase.Fighting;
@@ -85,8 +89,8 @@ public sealed partial class BWarSceneCtrl : Component
     public void OnBattleWin(bool hasBoss)
     {
         if (IsRunOver) return;
-        Enter(Phase.BetweenBattles);
-        StartTask(IEEnterNextRound());
+        if (RoundHome?.IsGameRoundAsLastEndRound() == true) OnBattleEnd(win: true, hasBoss);
+        else StartTask(IEEnterNextRound());
     }
 
     public void OnBattleFail() => OnBattleEnd(false, false);
@@ -97,7 +101,11 @@ public sealed partial class BWarSceneCtrl : Component
         if (IsRunOver) return;
         EndRun(win);
         if (win) capsReward += ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum);
+        var caps = CalculateCapsRewardNum(win);
         capsReward = 0;
+
+        var (diamonds, soulStones) = win && !context!.StagePassedBefore ? (context.RewardDiamond, context.RewardBangBangTang) : (0, 0);
+        RoundHome?.ShowBattleEndUI(win, caps, diamonds, soulStones, context!, diamonds > 0, soulStones > 0);
     }
 
     /// <summary>Stops the run. Its coins can be asked for until the field is left.</summary>
@@ -124,6 +132,7 @@ public sealed partial class BWarSceneCtrl : Component
     public void AddCapsRewardTempVal(int num)
     {
         capsReward += num;
+        RoundHome?.RefreshUICapsReward(capsReward, showAnimation: true);
     }
 
     /// <summary>The coins gathered in this run with all their bonuses.</summary>
@@ -184,6 +193,7 @@ public sealed partial class BWarSceneCtrl : Component
         BWar.Instance.BattleDayNightCtrl.ShowEnterDayEffect();
         BossDead = false;
         Enter(Phase.Starting);
+        Drops.SetMonsterDropItems(genContext.monsterDropItems);
         yield return BattlePlayerCtrl.OnWarStart(playerUnitData, genContext.playerHeroConf);
         MonsterManagersCtrl.StartToGenMonsters(genContext);
         Enter(Phase.Fighting);
@@ -191,11 +201,16 @@ public sealed partial class BWarSceneCtrl : Component
 
     IEnumerator IEEnterNextRound()
     {
+        Enter(Phase.BetweenBattles);
         BattlePlayerCtrl.OnEnterNextRound();
         GameSoundManager.Instance?.PauseMusic();
         GameSoundManager.Instance?.PlaySfxEnterNextRound();
+        yield return Drops.IEShowItemsCollectedAnimation();
+
+        RoundHome?.GiveDayNightRewards();
         BWar.Instance.BattleDayNightCtrl.ShowEnterDayNightEffect();
         yield return PerformanceUtil.NewWaitForSeconds(DuskSeconds);
+        RoundHome?.OnRoundEnterAfterBattle(context!.monsterDropItems);
     }
 
     IEnumerator IEPerTimerAutoDamage()
@@ -241,6 +256,7 @@ public sealed partial class BWarSceneCtrl : Component
     void OfferRevival()
     {
         Enter(Phase.Fallen);
+        RoundHome?.ShowBattleRevivalUI();
     }
 
     void EndRun(bool win)
@@ -261,6 +277,9 @@ public sealed partial class BWarSceneCtrl : Component
         BWar.Instance.EnemyInitUnitData.Clear();
         MonsterManagersCtrl.OnExitBattle();
         BattlePlayerCtrl.OnWarEndExit();
+        Drops.ClearAllDroppedItems();
+        BWar.Instance.BattleSceneEnvEffectCtrl.SetNoEnvEffect();
+        BWar.Instance.TaskMissionCtrl.SetTaskMissionState(false);
         WarPool.Instance.BackChildObjectsToPool(EffectsTransform);
     }
 

@@ -93,7 +93,7 @@ public sealed class WarMonsterManagersCtrl : Component
 
         if (armyPosIndex != 0) MarchIn(unit, place.Z);
         if (boss) BossEntrance.Play(unit);
-        else unit.Avatar.PopUp();
+        else Equip(unit);
         return unit;
     }
 
@@ -152,6 +152,12 @@ public sealed class WarMonsterManagersCtrl : Component
         body.TweenValue(() => start, SetDepth, depth, MarchSeconds);
 
         void SetDepth(float z) => body.LocalPosition = body.LocalPosition with { Z = z };
+    }
+
+    static void Equip(BUnitCtrl monster)
+    {
+        monster.Avatar.PopUp();
+        BWar.Instance.MonsterDropItemManageCtrl!.CheckDropItemOnMonsterGenerated(monster);
     }
 
     // Or the day, which waits for it, would never end.

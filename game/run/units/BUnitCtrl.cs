@@ -162,6 +162,7 @@ public sealed class BUnitCtrl : Component
     {
         if (Legion == UnitLegion.Enemy) BWar.Instance.TaskMissionCtrl.OnKillOneMonster();
         if (BossFlag) BWarSceneCtrl.Instance.BossDead = true;
+        HeadDropItemTransform.GetComponentInChildren<MonsterHeadDropItemCtrl>()?.ShowDropAnimation();
     }
 
     // Being thrown about by skills. Each is ignored while the same is going on.

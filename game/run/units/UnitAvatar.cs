@@ -13,6 +13,9 @@ public sealed class UnitAvatar : Component
     const float WindUpSeconds = .5f;
     const float InvisibleAlpha = .3f;
 
+    // A crowd without its figure is reported once.
+    static readonly HashSet<string> MissingAssets = [];
+
     public Skeleton skeletonAnimation = null!;
     public SpriteRenderer avatarSpriteRenderer = null!;
 
@@ -160,13 +163,13 @@ public sealed class UnitAvatar : Component
 
     void Load<T>(string asset, Action<T> show) where T : EngineObject
     {
-        if (path == asset) return;
+        if (path == asset || MissingAssets.Contains(asset)) return;
         path = asset;
         KeptAssets.Load<T>(asset, loaded =>
         {
             if (IsDestroyed || path != asset) return;
             if (loaded != null) show(loaded);
-            else LogUtil.Error("Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {0}", asset);
+            else if (MissingAssets.Add(asset)) LogUtil.Error("Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {0}", asset);
         });
     }
 

@@ -1,0 +1,84 @@
+using static zolm.confapi.BackpackItemRefreshDropPosType;
+
+namespace Pip.Tests;
+
+public sealed class ItemDrawTests : HomeScreenTest
+{
+    const int Sword = 101, Sword2 = 102, Knife = 104, Sling = 107, Bomb = 113, Axe = 134, Club = 137;
+    const int DayWithoutRow = 99;
+
+    static BackpackStageConf Stage => BackpackStageConfTable.Instance.GetRecord(1)!;
+
+    [Fact]
+    public void The_pool_holds_first_levels_of_the_quality_once_and_a_starting_item_at_any_level()
+    {
+        AlwaysOffer(Knife, Bomb);
+        Player.UnlockBackpackItems.AddRange([Sling, Sword2, Club, Knife]);
+
+        Assert.Equal([Sling, Knife, Bomb, Axe], BackPackForgeUtil.BuildItemRefreshPool(null, [Axe, Sword2], 2));
+        Assert.Equal([Sling, Knife, Bomb, Sword2], BackPackForgeUtil.BuildItemRefreshPool([Sword2, Club], null, 2));
+        Assert.Equal([Bomb], BackPackForgeUtil.BuildItemRefreshPool([Sword], null, 3));
+    }
+
+    [Theory]
+    [InlineData(1, 2, new[] { Knife, Bomb, Axe }, new[] { Knife, Bomb })] // the first day gives legendary items no weight,
+    [InlineData(1, 2, new[] { Axe }, new[] { Axe })] // unless there are no others
+    [InlineData(1, 3, new[] { Knife, Bomb }, new[] { Bomb })]
+    [InlineData(DayWithoutRow, 2, new[] { Knife, Bomb }, new[] { Knife })]
+    [InlineData(DayWithoutRow, 2, new[] { Axe, Bomb }, new[] { Bomb })]
+    [InlineData(1, 3, new[] { Knife }, new[] { 0 })]
+    public void The_day_decides_among_the_qualities_that_the_pool_has(int day, int minQuality, int[] pool, int[] drawn)
+    {
+        AlwaysOffer(pool);
+        Assert.Equal(drawn, Draws(200, day, minQuality).Distinct().Order());
+    }
+
+    [Theory]
+    [InlineData("104:200", .75)]
+    [InlineData("104", .67)]
+    [InlineData("104:-50", .5)]
+    [InlineData("113:900", .5)]
+    public void A_stage_can_make_an_item_likelier(string extraWeight, double share)
+    {
+        AlwaysOffer(Sword, Knife);
+        Assert.Equal(share, Draws(2000, 1, 2, extraWeight).Count(item => item == Knife) / 2000d, .035);
+    }
+
+    [Fact]
+    public void Where_all_weigh_nothing_the_last_is_picked()
+    {
+        Assert.Equal("b", BackPackForgeUtil.SelectOneRandomWeightedItem(new Dictionary<string, int> { ["a"] = 0, ["b"] = 0 }));
+        Assert.Null(BackPackForgeUtil.SelectOneRandomWeightedItem(new Dictionary<string, int>()));
+    }
+
+    [Fact]
+    public void A_crate_offers_newly_unlocked_items_once_and_otherwise_two_different_ones()
+    {
+        AlwaysOffer(Sword, Knife);
+        Player.NextSupplyBackpackItems.AddRange([Bomb, Sling]);
+        var offers = SupplyOffers.Draw(1, [], Stage);
+        Assert.Equal((Bomb, Sling), (offers.First, offers.Second));
+        Assert.Equal(2, BackpackItemConfUtil.GetBackpackItemLevel(offers.ForAdvert));
+
+        Game.Restart().WaitUntilHome();
+        Assert.Empty(Player.NextSupplyBackpackItems);
+        AlwaysOffer(Sword, Knife);
+        var alike = Enumerable.Range(0, 200).Select(_ => SupplyOffers.Draw(1, [], Stage)).Count(crate => crate.First == crate.Second);
+        Assert.InRange(alike, 0, 10);
+    }
+
+    [Fact]
+    public void A_crate_offers_an_item_without_a_next_level_as_it_is()
+    {
+        AlwaysOffer();
+        const int topSword = 103;
+        Assert.Equal(topSword, SupplyOffers.Draw(1, [topSword], Stage).ForAdvert);
+        Assert.Equal(default, SupplyOffers.Draw(1, [], Stage));
+    }
+
+    static void AlwaysOffer(params int[] items) =>
+        ConstConfTable.Instance.GetRecord(ConstConf.BackpackStageRerollBaseItems)!.StringArrayValue = [.. items.Select(item => $"{item}")];
+
+    static IEnumerable<int> Draws(int count, int day, int minQuality, params string[] extraWeights) => Enumerable.Range(0, count)
+        .Select(_ => StringUtils.ToInt32(BackPackForgeUtil.RefreshOneItem(day, ShopStorageNormal, null, null, minQuality, extraWeights)));
+}

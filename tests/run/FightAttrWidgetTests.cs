@@ -19,8 +19,8 @@ public sealed class FightAttrWidgetTests : HomeScreenTest
     public void The_shield_badge_grows_with_its_value_and_goes_with_it()
     {
         var badge = Game.Show("""
-            <Object Name="Badge"><PlayerBlockValCtrl/><Object Name="ImageBlockRect"/><Label Name="TextBlock"/></Object>
-            """).GetComponent<PlayerBlockValCtrl>()!;
+            <Object><Object Name="Badge"><PlayerBlockValCtrl/><Object Name="ImageBlockRect"/><Label Name="TextBlock"/></Object></Object>
+            """).GetComponentInChildren<PlayerBlockValCtrl>(includeInactive: true)!;
         Assert.False(badge.IsRunning);
 
         badge.RefreshBlock(0);

@@ -3,35 +3,6 @@ namespace Pip.Tests;
 public sealed class BattleWidgetTests : ScreenKitTest
 {
     [Fact]
-    public void The_supply_box_falls_on_one_point_and_lands_once_each_time_it_is_shown()
-    {
-        var drop = Game.Show("""
-            <Object Name="Supply">
-              <AnimationSupplyDropBoxCtrl/>
-              <Object Name="DropToPosTransform1" At="-300 0"/>
-              <Object Name="DropToPosTransform2" At="0 200"/>
-              <Object Name="DropToPosTransform3" At="300 0"/>
-              <Skeleton Name="DropBox"/>
-            </Object>
-            """).GetComponent<AnimationSupplyDropBoxCtrl>()!;
-        var file = new SkeletonFile("", [], [new("xialuo", .5f, []), new("idle", .2f, [])]);
-        drop.DropBox.Data = new SkeletonData(file, Game.Load<Sprite>("places/chest.png")!);
-        var landings = 0;
-        drop.Landed += () => landings++;
-
-        for (var time = 0; time < 5; time++)
-        {
-            UiUtil.Restart(drop.SceneObject);
-            var point = Assert.Single(drop.Transform.Children, child => child.IsRunning && child.Name != "DropBox");
-            Assert.Equal(0, Vector3.Distance(point.Position, drop.DropBox.Transform.Position), .001f);
-            Game.Advance(.4);
-            Assert.Equal(time, landings);
-            Game.Advance(1);
-            Assert.Equal((time + 1, "idle"), (landings, drop.DropBox.Playing()));
-        }
-    }
-
-    [Fact]
     public void A_chest_flies_in_then_shakes_in_its_own_picture_and_then_calls_back()
     {
         const string chests = """<MultiImage target="." image="places/chest.png, places/chest-shut.png"/>""";

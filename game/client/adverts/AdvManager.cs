@@ -18,6 +18,9 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     /// <summary>The advert service has been started.</summary>
     public static bool IsInited { get; private set; }
 
+    /// <summary>An advert is on screen, or is being waited for.</summary>
+    public bool IsShowing { get; private set; }
+
     public bool DebugMode => AppProperty.GetInt(GameChannelPropertyConf.ToponDebugMode, 1) == 1;
 
     public string? SdkKey => Setting(GameChannelPropertyConf.ToponSdkKeyTest, GameChannelPropertyConf.ToponSdkKeyProd);
@@ -63,7 +66,11 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
 
     public void OnAdvClosed() => SetWaitMask(false);
 
-    static void SetWaitMask(bool isShown) => UISystemNotify.Instance?.SetPayOperMaskSceneObjectState(isShown);
+    void SetWaitMask(bool isShown)
+    {
+        IsShowing = isShown;
+        UISystemNotify.Instance?.SetPayOperMaskSceneObjectState(isShown);
+    }
 
     string? Setting(string inDebugMode, string otherwise) => AppProperty.GetString(DebugMode ? inDebugMode : otherwise);
 

@@ -15,6 +15,6 @@ static class FloatingHint
 
     /// <summary>Rises by a height between the two, and hides.</summary>
     public static void FloatAway(Transform hint, int lowest, int highest, float delay) =>
-        hint.TweenAnchoredY(hint.AnchoredPosition.Y + Chance.Range(lowest, highest), FloatSeconds)
+        hint.TweenAnchoredY(hint.AnchoredPosition.Y + Chance.ForLooks.Range(lowest, highest), FloatSeconds)
             .Eased(Ease.OutBack).Delayed(delay).Then(() => hint.SceneObject.SetActive(false));
 }

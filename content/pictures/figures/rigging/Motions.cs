@@ -19,7 +19,7 @@ static class Motions
             Gait.Hop => Hop(),
             _ => Flutter(),
         };
-        return [stand, stand with { Name = "wait" }, walk, Attack(), Hit(), Die()];
+        return [stand, stand with { Name = "wait" }, walk, Attack(), Hit(), Die(), Cheer(), Dazed()];
     }
 
     static SkeletonAnimation Breathe() => Completed("stand", 3.6f, new()
@@ -113,6 +113,24 @@ static class Motions
         [Joint.Hat] = [new(0), new(.7f, X: 24, Y: 70, Turn: -28)],
         [Joint.RightArm] = [new(0), new(.3f, Turn: 24)],
         [Joint.RightWing] = [new(0), new(.4f, Turn: 44)],
+    });
+
+    static SkeletonAnimation Cheer() => Completed("cheer", .9f, new()
+    {
+        [Joint.Root] = [new(0), Squash(.14f, .12f), Squash(.38f, -.07f, y: 44), Squash(.6f, .1f), new(.78f), new(1)],
+        [Joint.Shadow] = [Sized(.14f, 1), Sized(.38f, .78f), Sized(.6f, 1)],
+        [Joint.Hat] = [new(.2f), new(.5f, Y: 16, Turn: 5), new(.7f)],
+        [Joint.Tail] = Rock(3, -10, 14),
+        [Joint.RightArm] = [new(0), new(.36f, Turn: 58), new(.6f, Turn: 40), new(1)],
+        [Joint.RightWing] = Rock(3, -12, 34),
+    });
+
+    static SkeletonAnimation Dazed() => Completed("dazed", 1.8f, new()
+    {
+        [Joint.Root] = Swing(1, Squash(0, .07f, turn: -5), Squash(0, .07f, turn: 5)),
+        [Joint.Head] = [new(0), new(.25f, Y: -5, Turn: -9), new(.75f, Y: -5, Turn: 9), new(1)],
+        [Joint.Eyes] = [Shut(0), Shut(1)],
+        [Joint.RightArm] = Rock(1, -8, 4),
     });
 
     static PoseKey Shut(float at) => new(at, ScaleY: .4f, Alpha: 0);

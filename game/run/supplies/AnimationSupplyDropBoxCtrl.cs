@@ -9,9 +9,7 @@ public sealed class AnimationSupplyDropBoxCtrl : Component
     public Transform DropToPosTransform2 = null!;
     public Transform DropToPosTransform3 = null!;
     public Skeleton DropBox = null!;
-
-    /// <summary>The box lies on the ground: time to show what it holds.</summary>
-    public event Action? Landed;
+    public PanelBattleSupplyCtrl? BattleSupplyCtrl;
 
     public void ShowAnimation(Transform dropToPosTransform)
     {
@@ -36,6 +34,6 @@ public sealed class AnimationSupplyDropBoxCtrl : Component
     {
         if (animation != Falling) return;
         DropBox.Play("idle", loop: true);
-        Landed?.Invoke();
+        BattleSupplyCtrl?.LetSupplyContentVisible();
     }
 }

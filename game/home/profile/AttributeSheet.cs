@@ -1,0 +1,80 @@
+using Zolm.Logic.Ui.Battle;
+using Zolm.Logic.Ui.MockServer;
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui;
+
+using Zolm.Role;
+
+/// <summary>A panel with the player's twenty attributes in three groups.</summary>
+public abstract class AttributeSheet : UIPanelLogic
+{
+    public Transform RootTransform = null!;
+    public Button ButtonClose = null!;
+    public Image ImageHead = null!;
+    public Transform AtkParentTransform = null!;
+    public Transform DefenseParentTransform = null!;
+    public Transform UtilParentTransform = null!;
+    public PlayerProfileBattleAttrCtrl PlayerAttrTemplateGo = null!;
+    public BattleAttrIconContainerCtrl AttrIconContainerCtrl = null!;
+
+    static ReadOnlySpan<BattleAttr> Attack =>
+    [
+        BattleAttrPowerFactor, BattleAttrAtkSpeedFactor,
+        BattleAttrCriticalChanceRate, BattleAttrCriticalDamage,
+        BattleAttrRange, BattleAttrDistanceDamageFactor,
+        BattleAttrBlastRadius, BattleAttrKnockbackRate,
+    ];
+
+    static ReadOnlySpan<BattleAttr> Defence =>
+    [
+        BattleAttrHPRegenFactor, BattleAttrMaxHP,
+        BattleAttrDefense, BattleAttrReflectDMGFactor,
+        BattleAttrLifestealPercentageFactor, BattleAttrShieldGainFactor,
+    ];
+
+    // Not by code: each kind of money has a line of its own.
+    static ReadOnlySpan<BattleAttr> Utility =>
+    [
+        BattleAttrCoinGainFactor, BattleAttrNightIncome,
+        BattleAttrCapsRate, BattleAttrEarnsCapNightly,
+        BattleAttrLuck, BattleAttrBagExpansion,
+    ];
+
+    public override void OnUIAwake() => CloseOn(ButtonClose);
+
+    public override void OnUIEnable() => PopIn(RootTransform);
+
+    public override void OnUIStart() => LoadContents();
+
+    /// <summary>Works the attributes out anew.</summary>
+    public virtual void LoadContents()
+    {
+        var player = Attributes();
+        UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
+        LoadGroup(Attack, AtkParentTransform, player);
+        LoadGroup(Defence, DefenseParentTransform, player);
+        LoadGroup(Utility, UtilParentTransform, player);
+    }
+
+    /// <summary>Those of the stored player: the hero's own, with cards and training on top.</summary>
+    protected virtual UnitData Attributes()
+    {
+        var backpacks = MockBackpackService.backpackService;
+        return backpacks.calculatePlayerAttrs(MockDb.GetPlayersBean(), backpacks.getPlayerBackpackData(), new UnitData());
+    }
+
+    void LoadGroup(ReadOnlySpan<BattleAttr> attributes, Transform parent, UnitData player)
+    {
+        UiUtil.RemoveAllChildren(parent, true);
+        foreach (var attribute in attributes)
+        {
+            var row = PlayerAttrTemplateGo.CopyTo(parent);
+            row.RefreshContent(
+                AttrIconContainerCtrl.GetBattleAttrSprite(attribute),
+                BattleAttrIconContainerCtrl.GetBattleAttrName(attribute),
+                BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, player.GetAttrFixUpVal(attribute)));
+            row.SceneObject.SetActive(true);
+        }
+    }
+}

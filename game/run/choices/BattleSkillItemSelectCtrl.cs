@@ -1,0 +1,58 @@
+using static zolm.confapi.EventSkillSelectActionType;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The card of one offered skill. It has a button only where one of several is chosen.</summary>
+public sealed class BattleSkillItemSelectCtrl : SkillCard
+{
+    static readonly string[] QualityWords =
+        [LanguageKeysConst.ui_text_skill_common, LanguageKeysConst.ui_text_skill_legendary, LanguageKeysConst.ui_text_skill_mythic];
+
+    public Label TextQuality = null!;
+    public MultiForOneObject? ButtonGetHintTextMultiForOneObject;
+
+    PanelSkillSelectCtrl? owner;
+    EventSkillSelectActionType action;
+
+    /// <param name="panel">Who is told of a choice; none for a card that only shows.</param>
+    /// <param name="skillId">The code of a skill that exists.</param>
+    /// <param name="actionType">How the skill is taken.</param>
+    /// <param name="seq">The card's place in its row, from 0.</param>
+    public void RefreshContent(PanelSkillSelectCtrl? panel, int skillId, EventSkillSelectActionType actionType, int seq)
+    {
+        (owner, action) = (panel, actionType);
+        Show(skillId);
+        TextQuality.Text = LanguageTextManager.GetText(QualityWords[Skill.QualityIndex]) ?? "";
+        ButtonGet.SceneObject.SetActive(actionType is not (GotDirectly or ExchangeForOne));
+        ButtonGetHintTextMultiForOneObject?.SetObjectIndex(actionType switch
+        {
+            UpgradeOne => 1,
+            CompositeOne => seq == 2 ? 3 : 2,
+            _ => 0,
+        });
+        RefreshButtonState(true);
+    }
+
+    public void RefreshButtonState(bool clickable)
+    {
+        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, !clickable);
+        ButtonGet.Interactable = clickable;
+    }
+
+    public void OnGet()
+    {
+        if (owner != null) OnSelectSuccess();
+    }
+
+    public void OnSelectSuccess()
+    {
+        RefreshButtonState(false);
+        GameSoundManager.Instance.PlaySfxItemGot();
+        owner?.OnSelect(Skill, ImageIcon.Transform.Position);
+    }
+
+    protected override void OnWake() => ButtonGet.OnTap(() =>
+    {
+        if (action is not (GotDirectly or CompositeOne)) OnGet();
+    });
+}

@@ -1,0 +1,50 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>One dish with its price. Notes that are missing can be made up for with diamonds.</summary>
+public sealed class BattleFoodItemSelectCtrl : SkillCard
+{
+    public Label TextPreVal = null!;
+    public Label TextAddVal = null!;
+    public Label TextPrice = null!;
+    public FontMultiColor PriceColor = null!;
+    public SceneObject SelectedHintGo = null!;
+
+    UIBackPackBattleRoundHome roundHome = null!;
+    PanelFoodSelectCtrl seller = null!;
+
+    public void RefreshContent(UIBackPackBattleRoundHome battleRoundHome, PanelFoodSelectCtrl foodSelectCtrl, int skillId)
+    {
+        (roundHome, seller) = (battleRoundHome, foodSelectCtrl);
+        Show(skillId);
+        (TextPreVal.Text, TextAddVal.Text) = ("0", Skill.DisplayAddVal);
+        SelectedHintGo.SetActive(false);
+        RefreshButtonState();
+    }
+
+    /// <summary>The price is red while the notes don't reach, and the button grey while the diamonds don't either.</summary>
+    public void RefreshButtonState()
+    {
+        roundHome.RefreshButtonNormalOrGrayStateByCoinNum(ButtonGet.TargetImage!, TextPrice, Skill.Price);
+        PriceColor.SetColorIndex(RunPurse.Coins < Skill.Price ? 1 : 0);
+    }
+
+    public void OnGet()
+    {
+        if (RunPurse.Coins >= Skill.Price)
+        {
+            roundHome.CostCoin(Skill.Price);
+            OnSelectSuccess();
+        }
+        else if (!RunPurse.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough();
+        else roundHome.DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(Skill.Price), roundHome, Skill, OnSelectSuccess);
+    }
+
+    public void OnSelectSuccess()
+    {
+        seller.OnSelect(Skill, ImageIcon.Transform.Position);
+        UiUtil.Restart(SelectedHintGo);
+        GameSoundManager.Instance.PlaySfxItemGot();
+    }
+
+    protected override void OnWake() => ButtonGet.OnTap(OnGet);
+}

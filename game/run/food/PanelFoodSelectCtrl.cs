@@ -1,0 +1,107 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The trader's cart with three dishes, each to be bought as often as the player can pay. Diamonds change the menu once.</summary>
+public sealed class PanelFoodSelectCtrl : RunSubPanel
+{
+    const float WalkSeconds = 2.5f;
+    const float SecondsUntilOpen = 1.8f;
+
+    public SceneObject ContentTotalRootGo = null!;
+    public Transform RootTransform = null!;
+    public BattleFoodItemSelectCtrl supplyItemGo = null!;
+    public Transform supplyParentTransform = null!;
+    public Button ButtonClose = null!;
+    public Button ButtonRefresh = null!;
+    public Label TextRefreshPrice = null!;
+    public Label TextNotes = null!;
+    public Label TextDiamonds = null!;
+    public Skeleton Trader = null!;
+
+    static int RefreshPrice => ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice);
+
+    public void ShowUI(UIBackPackBattleRoundHome battleRoundHome)
+    {
+        DoRefreshAction();
+        if (supplyParentTransform.ChildCount == 0)
+        {
+            SkipEvent();
+            return;
+        }
+        TextRefreshPrice.Text = RefreshPrice.ToString(CultureInfo.InvariantCulture);
+        ButtonRefresh.SceneObject.SetActive(true);
+        ContentTotalRootGo.SetActive(false);
+        battleRoundHome.SetDiamondResShowState(true);
+        Open();
+        StartTask(AwaitTrader());
+    }
+
+    /// <summary>Sells a new menu.</summary>
+    public void DoRefresh()
+    {
+        if (MockItemDataService.Instance.GetDiamonds() < RefreshPrice)
+        {
+            UiUtil.ShowHintInfoCurrencyNotEnough();
+            return;
+        }
+        RoundHome.CostDiamond(RefreshPrice, true);
+        ButtonRefresh.SceneObject.SetActive(false);
+        DoRefreshAction();
+    }
+
+    /// <summary>Draws the menu: two different common dishes and a legendary one.</summary>
+    public void DoRefreshAction()
+    {
+        UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
+        var first = RoundHome.RefreshRandomFoodSkill(1, null);
+        LoadItem(first);
+        LoadItem(RoundHome.RefreshRandomFoodSkill(1, first.ToString(CultureInfo.InvariantCulture)));
+        LoadItem(RoundHome.RefreshRandomFoodSkill(2, null));
+        ShowPurse();
+    }
+
+    /// <summary>Adds a dish, if there is such a skill.</summary>
+    public void LoadItem(int skillId)
+    {
+        if (SkillConfTable.Instance.GetRecord(skillId) == null) return;
+        supplyItemGo.CopyTo(supplyParentTransform, $"Dish{supplyParentTransform.ChildCount + 1}").RefreshContent(RoundHome, this, skillId);
+    }
+
+    /// <summary>Serves a dish that is paid for. Its picture flies off from a place in the world.</summary>
+    public void OnSelect(SkillConf skill, Vector3 position)
+    {
+        RoundHome.OnSelectSkill(skill, position);
+        Trader.Play("cheer", track: 1);
+        ShowPurse();
+    }
+
+    protected override void OnWake()
+    {
+        ButtonRefresh.OnTap(DoRefresh);
+        ButtonClose.OnTap(() =>
+        {
+            RoundHome.SetDiamondResShowState(false);
+            FinishEvent();
+        });
+    }
+
+    IEnumerator AwaitTrader()
+    {
+        BlockInput(true);
+        BWarSceneCtrl.Instance.DoFoodSellerAnimationShowUp(WalkSeconds);
+        for (var openAt = Time.RealTime + SecondsUntilOpen; Time.RealTime < openAt;) yield return null;
+        BlockInput(false);
+        ContentTotalRootGo.SetActive(true);
+        PopIn(RootTransform);
+    }
+
+    void ShowPurse()
+    {
+        TextNotes.Text = RunPurse.Coins.ToString(CultureInfo.InvariantCulture);
+        TextDiamonds.Text = MockItemDataService.Instance.GetDiamonds().ToString(CultureInfo.InvariantCulture);
+        UiUtil.RefreshButtonNormalOrGrayStateByOwnDiamond(ButtonRefresh.TargetImage!, RefreshPrice);
+        foreach (var dish in supplyParentTransform.GetComponentsInChildren<BattleFoodItemSelectCtrl>(true)) dish.RefreshButtonState();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Offers one more cell of the backpack for an advert.</summary>
+public sealed class PanelEnlargeBagSpaceCtrl : RunSubPanel
+{
+    public Transform RootTransform = null!;
+    public Button ButtonEnlarge = null!;
+    public Button ButtonClose = null!;
+
+    Action? openCell;
+    int _enlargeCounter;
+
+    /// <summary>The cells opened here in this run.</summary>
+    public int GetEnlargeCounter() => _enlargeCounter;
+
+    /// <summary>Makes the offer; the callback opens the cell.</summary>
+    public void Show(Action callback)
+    {
+        openCell = callback;
+        Open();
+    }
+
+    protected override void OnWake()
+    {
+        ButtonClose.OnTap(Hide);
+        ButtonEnlarge.OnTap(() => EarnByAdvert(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_EXPAND_BAG, Enlarge));
+    }
+
+    protected override void OnEnable() => PopIn(RootTransform);
+
+    void Enlarge()
+    {
+        openCell?.Invoke();
+        _enlargeCounter++;
+        Hide();
+    }
+}

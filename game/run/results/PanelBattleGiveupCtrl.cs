@@ -1,0 +1,72 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The pause, from which the run can be given up for the coins gathered so far. Tweens stand still in it.</summary>
+public sealed class PanelBattleGiveupCtrl : RunSubPanel
+{
+    public Label TextDay = null!;
+    public Label TextDayRecord = null!;
+    public Label TextCapsNum = null!;
+    public Button ButtonGiveup = null!;
+    public Button ButtonContinue = null!;
+
+    /// <summary>The time scale to go back to; none once it is back, for by then the run's end may have set another.</summary>
+    float? scaleBeforePause;
+
+    /// <param name="days">The day that the run has reached.</param>
+    /// <param name="maxDay">The stage's last day.</param>
+    /// <param name="caps">The coins gathered.</param>
+    public void Show(int days, int maxDay, int caps)
+    {
+        if (RunExit.HasBegun) return;
+        TextDay.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_today, days) ?? "";
+        TextDayRecord.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_goal, maxDay) ?? "";
+        TextCapsNum.Text = caps.ToString(CultureInfo.InvariantCulture);
+        Open();
+    }
+
+    /// <summary>Pays the coins and ends the run. The panel stays until the round home closes.</summary>
+    public void DoGiveUp()
+    {
+        ButtonGiveup.Interactable = false;
+        EndPause();
+        if (RunExit.HasBegun) return;
+        var battle = BWarSceneCtrl.Instance;
+        battle.OnGiveUp();
+        var caps = battle.CalculateCapsRewardNum(false);
+        if (caps > 0)
+            MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Coin, caps, LogAction.BagEvent, "battlegiveup", true, true);
+
+        var round = RoundHome.GetCurrentRound();
+        var stageCode = BackpackDataService.GetCurrentStageConf().StageCode;
+        BuriedPointService.Instance.OnPVEBattleGiveUp(stageCode.ToString(CultureInfo.InvariantCulture), round);
+        PanelBattleResultWinCtrl.EndBattleAndBackToMainHome(false, round);
+    }
+
+    protected override void OnWake()
+    {
+        ButtonContinue.OnTap(Hide);
+        ButtonGiveup.OnTap(DoGiveUp);
+    }
+
+    protected override void OnEnable()
+    {
+        ButtonGiveup.Interactable = true;
+        scaleBeforePause = Time.Scale;
+        Time.Scale = 0;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        EndPause();
+    }
+
+    void EndPause()
+    {
+        if (scaleBeforePause is { } scale) Time.Scale = scale;
+        scaleBeforePause = null;
+    }
+}

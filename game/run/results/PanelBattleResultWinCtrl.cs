@@ -1,0 +1,50 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The end of a run that was won. A first win of a stage brings soul stones and diamonds beside the coins.</summary>
+public sealed class PanelBattleResultWinCtrl : ResultPanel
+{
+    public MultiImage MultiImageSliderProgress = null!;
+    public Transform TransformJueSeMoveTo = null!;
+    public SceneObject bangBangTangGroupGo = null!;
+    public Label TextBangBangTangNum = null!;
+    public SceneObject bangBangTangGroupGoNormal = null!;
+    public Label TextBangBangTangNumNormal = null!;
+    public SceneObject bossRewardGroupGo = null!;
+    public Label TextBossDiamondNum = null!;
+    public SceneObject bossRewardGroupGoNormal = null!;
+    public Label TextBossDiamondNumNormal = null!;
+
+    protected override bool IsWin => true;
+
+    /// <summary>Closes the run in the store, however it ended, and fades over to the home screen. Only a run's first end counts.</summary>
+    public static void EndBattleAndBackToMainHome(bool win, int totalRounds)
+    {
+        if (RunExit.HasBegun) return;
+        MockBackpackService.backpackService.OnPlayerBattleFinalResult(MockDb.getPlayerBackpackData(), win, totalRounds);
+        RunExit.Begin(RoundHome);
+    }
+
+    public void ShowRewards(
+        bool disableAdvReward, bool showDiamonds, bool showBangBangTang, int days, int totalDays, int capsNormal, int capsAdv,
+        int bangBangTangNormal, int bangBangTangAdv, int bossDiamondNormal, int bossDiamondAdv)
+    {
+        bangBangTangGroupGo.SetActive(showBangBangTang);
+        bangBangTangGroupGoNormal.SetActive(showBangBangTang);
+        bossRewardGroupGo.SetActive(showDiamonds);
+        bossRewardGroupGoNormal.SetActive(showDiamonds);
+        Show(
+            disableAdvReward, days, totalDays,
+            new(ItemConf.Coin, capsNormal, capsAdv, TextCapsNum, TextCapsNumNormal),
+            new(ItemConf.SoulStone, bangBangTangNormal, bangBangTangAdv, TextBangBangTangNum, TextBangBangTangNumNormal),
+            new(ItemConf.Money, bossDiamondNormal, bossDiamondAdv, TextBossDiamondNum, TextBossDiamondNumNormal));
+    }
+
+    protected override void WalkThePath()
+    {
+        MultiImageSliderProgress.SetImageIndex(0);
+        SliderDays.TweenSlider(1, CountingSeconds).Then(() => MultiImageSliderProgress.SetImageIndex(1));
+        TransformJueSe.TweenAnchoredPosition(TransformJueSeMoveTo.AnchoredPosition, CountingSeconds);
+    }
+}

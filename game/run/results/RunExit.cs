@@ -1,0 +1,27 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The way home from a run that has ended. It is put on the round home, so a run can end only once.</summary>
+sealed class RunExit : Component
+{
+    const float FadeSeconds = 1;
+
+    /// <summary>The run is closed and paid for: nothing more may be granted in it.</summary>
+    public static bool HasBegun => BWar.Instance.BattleRoundHome?.GetComponent<RunExit>() != null;
+
+    public static void Begin(UIBackPackBattleRoundHome roundHome)
+    {
+        roundHome.ShowBattleSceneGoneEffect(FadeSeconds);
+        var exit = roundHome.SceneObject.AddComponent<RunExit>();
+        exit.StartTask(ComeHome());
+    }
+
+    static IEnumerator ComeHome()
+    {
+        var arrival = Time.RealTime + FadeSeconds;
+        yield return PanelChallengeCtrl.PreloadOngoingStage();
+        while (Time.RealTime < arrival) yield return null;
+        BWarSceneCtrl.Instance.OnExitBattle();
+        UIManager.OpenUIAsync<UIGameHome>();
+        UIManager.CloseUI<UIBackPackBattleRoundHome>();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>A golden crate with three skills: one for an advert, or none.</summary>
+public sealed class PanelSuperSupplySelectCtrl : RunSubPanel
+{
+    public BattleSuperSupplyItemSelectCtrl supplyItem1 = null!;
+    public BattleSuperSupplyItemSelectCtrl supplyItem2 = null!;
+    public BattleSuperSupplyItemSelectCtrl supplyItem3 = null!;
+    public Button ButtonClose = null!;
+    public Transform RootTransform = null!;
+
+    public void ShowSupply(UIBackPackBattleRoundHome battleRoundHome, int skillId1, int skillId2, int skillId3)
+    {
+        supplyItem1.RefreshContent(this, skillId1);
+        supplyItem2.RefreshContent(this, skillId2);
+        supplyItem3.RefreshContent(this, skillId3);
+        battleRoundHome.HideUIsForSupperSupplyShow();
+        Open();
+    }
+
+    /// <summary>Takes the skill, whose picture flies off from a place in the world.</summary>
+    public void OnSelect(SkillConf skillConf, Vector3 pos)
+    {
+        if (!IsOpen) return;
+        // First, for the skill may look for items in the backpack.
+        RoundHome.ShowUIsWhenSupperSupplyHide();
+        RoundHome.OnSelectSkill(skillConf, pos);
+        GameSoundManager.Instance.PlaySfxItemGot();
+        FinishEvent();
+    }
+
+    protected override void OnWake() => ButtonClose.OnTap(() =>
+    {
+        RoundHome.ShowUIsWhenSupperSupplyHide();
+        FinishEvent();
+    });
+
+    protected override void OnEnable()
+    {
+        GameSoundManager.Instance.PlaySfxItemGenBySupply();
+        PopIn(RootTransform);
+    }
+}

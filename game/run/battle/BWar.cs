@@ -29,6 +29,7 @@ public sealed partial class BWar : SingletonComponent<BWar>
 
     // The run's screen. These come and go with it.
     public UIBackPackBattleRoundHome? BattleRoundHome { get => field.OrNull(); set; }
+    public PanelEnlargeBagSpaceCtrl? EnlargeBagSpaceCtrl { get => field.OrNull(); set; }
     public Transform? BagItemsRootTransform { get => field.OrNull(); set; }
 
     /// <summary>The point among the screen elements that lies over a point of the battlefield.</summary>

@@ -31,7 +31,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     int choicesLeft;
     Vector2 traderPlace;
 
-    List<BattleSkillItemSelectCtrl> Cards => supplyParentTransform.GetComponentsInChildren<BattleSkillItemSelectCtrl>(includeInactive: true);
+    List<BattleSkillItemSelectCtrl> Cards => supplyParentTransform.GetComponentsInChildren<BattleSkillItemSelectCtrl>(true);
 
     /// <summary>Lets so many choices follow each other; to be set before the first of them is shown.</summary>
     public void SetLeftChooseOneInThreeCounter(int counter) => choicesLeft = counter;
@@ -63,6 +63,9 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
 
     public void ShowUIGetSkillsByChest(int chestIndex, IEnumerable<int> skills, bool gotDirectly) =>
         Offer(skills, gotDirectly ? GotDirectly : ChooseOneInThree, chestIndex);
+
+    /// <summary>For developers: three dishes as the trader would draw them, to choose one.</summary>
+    public void ShowUI(UIBackPackBattleRoundHome roundHome) => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu(roundHome));
 
     public void ReShowForChooseOneForThree() => Offer(RoundHome.EventSelectCtrl.GetRandomExpSelectSkills(), action);
 

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using static zolm.confapi.BattleRoundEventType;
 
 namespace Zolm.Logic.Ui;
@@ -52,7 +51,7 @@ sealed class RoundEvents
     {
         var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf());
         if (offers.First == 0) Skip("There is no item for a supply crate");
-//~        else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);
+        else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);
     }
 
     public void ShowSuperSupply()
@@ -60,7 +59,7 @@ sealed class RoundEvents
         var skills = SkillDraw.RowsOf(BattleSkillCategory.SuperSupply).Select(skill => skill.Code).ToList();
         GameUtil.RandomList(skills);
         if (skills.Count < 3) Skip("There are too few skills for a super supply");
-//~        else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
+        else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
     }
 
     void OfferBuildings(int? quality)

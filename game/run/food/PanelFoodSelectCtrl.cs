@@ -22,6 +22,14 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
 
     static int RefreshPrice => ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice);
 
+    /// <summary>Two different common dishes and a legendary one.</summary>
+    public static int[] DrawMenu(UIBackPackBattleRoundHome roundHome)
+    {
+        var first = roundHome.RefreshRandomFoodSkill(1, null);
+        var second = roundHome.RefreshRandomFoodSkill(1, first.ToString(CultureInfo.InvariantCulture));
+        return [first, second, roundHome.RefreshRandomFoodSkill(2, null)];
+    }
+
     public void ShowUI(UIBackPackBattleRoundHome battleRoundHome)
     {
         DoRefreshAction();
@@ -51,14 +59,10 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         DoRefreshAction();
     }
 
-    /// <summary>Draws the menu: two different common dishes and a legendary one.</summary>
     public void DoRefreshAction()
     {
         UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
-        var first = RoundHome.RefreshRandomFoodSkill(1, null);
-        LoadItem(first);
-        LoadItem(RoundHome.RefreshRandomFoodSkill(1, first.ToString(CultureInfo.InvariantCulture)));
-        LoadItem(RoundHome.RefreshRandomFoodSkill(2, null));
+        foreach (var dish in DrawMenu(RoundHome)) LoadItem(dish);
         ShowPurse();
     }
 

@@ -10,7 +10,7 @@ public sealed class RunHeads : Component
 
     protected override void OnWake()
     {
-        UiUtil.RefreshUIHeadIcon(HeroHead, RunHeroFigure.Hero?.Code.ToString(CultureInfo.InvariantCulture));
+        UiUtil.RefreshUIHeadIcon(HeroHead, BattlePlan.HeroOfRun().Code.ToString(CultureInfo.InvariantCulture));
         UiUtil.RefreshUIHeadIcon(BossHead, BackpackDataService.GetCurrentStageConf().BossMonsterId);
     }
 }

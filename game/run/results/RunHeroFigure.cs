@@ -5,17 +5,9 @@ public sealed class RunHeroFigure : Component
 {
     public Skeleton Figure = null!;
 
-    public static HeroConf? Hero =>
-        ItemDataService.Instance.GetItem(BackpackDataService.LatestBackpackData?.HeroObjectId ?? 0) is { } owned
-            ? HeroConfTable.Instance.GetRecord(owned.ItemId)
-            : null;
-
-    protected override void OnWake()
-    {
-        if (Hero is not { } hero) return;
-        KeptAssets.Load<SkeletonData>($"animation/qird/{hero.Appearance}_SkeletonData.asset", data =>
+    protected override void OnWake() =>
+        KeptAssets.Load<SkeletonData>($"animation/qird/{BattlePlan.HeroOfRun().Appearance}_SkeletonData.asset", data =>
         {
             if (data != null && Figure != null) Figure.Data = data;
         });
-    }
 }

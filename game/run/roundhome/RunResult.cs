@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
@@ -10,17 +9,17 @@ readonly record struct RunResult(MonsterGenContext LastBattle, int Days, int Cap
 
     int CapsByAdvert => Caps * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardCapsRate);
 
-//~    public void ShowLost(PanelBattleResultFailCtrl panel) =>
-//~8|panel.ShowRewards(LastBattle.DisableBattleEndAdvReward, Days, TotalDays, Math.Max(LastBattle.preMaxRound, Days), Caps, CapsByAdvert);
+    public void ShowLost(PanelBattleResultFailCtrl panel) => panel.ShowRewards(
+        LastBattle.DisableBattleEndAdvReward, Days, TotalDays, Math.Max(LastBattle.preMaxRound, Days), Caps, CapsByAdvert);
 
-//~    public void ShowWon(PanelBattleResultWinCtrl panel, bool showDiamonds, bool showSoulStones)
-//~    {
-//~        UnlockPrize(BackpackDataService.GetCurrentStageConf());
-//~        panel.ShowRewards(
-//~            LastBattle.DisableBattleEndAdvReward, showDiamonds, showSoulStones, Days, TotalDays, Caps, CapsByAdvert,
-//~            SoulStones, SoulStones * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardBangBangTangRate),
-//~            Diamonds, Diamonds * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardDiamondRate));
-//~    }
+    public void ShowWon(PanelBattleResultWinCtrl panel, bool showDiamonds, bool showSoulStones)
+    {
+        UnlockPrize(BackpackDataService.GetCurrentStageConf());
+        panel.ShowRewards(
+            LastBattle.DisableBattleEndAdvReward, showDiamonds, showSoulStones, Days, TotalDays, Caps, CapsByAdvert,
+            SoulStones, SoulStones * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardBangBangTangRate),
+            Diamonds, Diamonds * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardDiamondRate));
+    }
 
     static void UnlockPrize(BackpackStageConf stage)
     {

@@ -35,8 +35,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
 
-//~    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
-    public void ShowSkillSelectPanelTest() { } //+
+    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
 
     static void ForDevelopers(Action operation)
     {

@@ -10,16 +10,16 @@ public sealed partial class UIBackPackBattleRoundHome
     public const string TagStringMaxHP = "MaxHP";
 
     public PanelEventSelectCtrl EventSelectCtrl = null!;
-//~    public PanelBattleSupplyCtrl BattleSupplyCtrl = null!;
-//~    public PanelSuperSupplySelectCtrl SuperSupplySelectCtrl = null!;
-//~    public PanelFoodSelectCtrl FoodSelectCtrl = null!;
-//~    public PanelSkillSelectCtrl SkillSelectCtrlMeet = null!;
-//~    public PanelSkillSelectCtrl SkillSelectCtrlZhuJue = null!;
-//~    public PanelSkillSelectCtrl SkillSelectCtrlMeetCost = null!;
-//~    public PanelSkillSelectCtrl SkillSelectCtrlChest = null!;
-//~    public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
-//~    public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
-//~    public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
+    public PanelBattleSupplyCtrl BattleSupplyCtrl = null!;
+    public PanelSuperSupplySelectCtrl SuperSupplySelectCtrl = null!;
+    public PanelFoodSelectCtrl FoodSelectCtrl = null!;
+    public PanelSkillSelectCtrl SkillSelectCtrlMeet = null!;
+    public PanelSkillSelectCtrl SkillSelectCtrlZhuJue = null!;
+    public PanelSkillSelectCtrl SkillSelectCtrlMeetCost = null!;
+    public PanelSkillSelectCtrl SkillSelectCtrlChest = null!;
+    public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
+    public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
+    public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
 
     readonly List<int> selectedSkills = [];
 
@@ -62,38 +62,30 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowUIsWhenSupperSupplyHide() => layout.SetCleared(false);
 
-//~    public void ShowFoodSelectPanel() => FoodSelectCtrl.ShowUI(this);
-    public void ShowFoodSelectPanel() { } //+
+    public void ShowFoodSelectPanel() => FoodSelectCtrl.ShowUI(this);
 
-//~    public void ShowBigTurnTableUI(bool hasPunish) => BigTurnTableCtrl.Show(hasPunish);
-    public void ShowBigTurnTableUI(bool hasPunish) { } //+
+    public void ShowBigTurnTableUI(bool hasPunish) => BigTurnTableCtrl.Show(hasPunish);
 
-//~    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) => LuckyResultHintCtrl.ShowUI(luckyIndex, skills);
-    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) { } //+
+    public void ShowLuckyResultUI(int luckyIndex, List<int> skills) => LuckyResultHintCtrl.ShowUI(luckyIndex, skills);
 
-//~    public void OnLuckyResultClickGot() => BigTurnTableCtrl.SceneObject.SetActive(false);
-    public void OnLuckyResultClickGot() { } //+
+    public void OnLuckyResultClickGot() => BigTurnTableCtrl.SceneObject.SetActive(false);
 
-//~    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) =>
-//~        ChestFindTreasureCtrl.ShowUI(this, chestImageIndex, skillChestIndex, skills, gotDirectly);
-    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) { } //+
+    public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) =>
+        ChestFindTreasureCtrl.ShowUI(this, chestImageIndex, skillChestIndex, skills, gotDirectly);
 
-//~    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) =>
-//~        SkillSelectCtrlChest.ShowUIGetSkillsByChest(chestIndex, skills, gotDirectly);
-    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) { } //+
+    public void ShowUIGetSkillsByChest(int chestIndex, List<int> skills, bool gotDirectly) =>
+        SkillSelectCtrlChest.ShowUIGetSkillsByChest(chestIndex, skills, gotDirectly);
 
-//~    public void ShowUIChooseSkillByMeet(List<int> skills) => SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(skills, null);
-    public void ShowUIChooseSkillByMeet(List<int> skills) { } //+
+    public void ShowUIChooseSkillByMeet(List<int> skills) => SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(skills, null);
 
-//~    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) =>
-//~        SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(exchangeCostSkill, skills);
-    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) { } //+
+    public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) =>
+        SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(exchangeCostSkill, skills);
 
     /// <summary>So many choices in a row, the first among these skills.</summary>
     public void ShowUIChooseSkillByZhuJue(List<int> skills, int counter, string? purpose = null)
     {
-//~        SkillSelectCtrlZhuJue.SetLeftChooseOneInThreeCounter(counter);
-//~        SkillSelectCtrlZhuJue.ShowUIChooseSkillByMeet(skills, purpose);
+        SkillSelectCtrlZhuJue.SetLeftChooseOneInThreeCounter(counter);
+        SkillSelectCtrlZhuJue.ShowUIChooseSkillByMeet(skills, purpose);
     }
 
     /// <summary>The code of any food of a quality but the one named; 0 if there is none.</summary>

@@ -15,7 +15,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public SceneObject ownDiamondHintGo = null!;
     public Label TextOwnDiamond = null!;
     public SceneObject? ownTempCapsHintGo;
-//~    public PanelDiamondRefreshCtrl DiamondRefreshCtrl = null!;
+    public PanelDiamondRefreshCtrl DiamondRefreshCtrl = null!;
 
     public Transform DayNightCoinFlyPosTransform = null!;
     public Transform DayNightCapsFlyPosTransform = null!;
@@ -118,7 +118,7 @@ public sealed partial class UIBackPackBattleRoundHome
             CostCoin(price);
             DoForgeRefreshAction(null);
         }
-//~        else if (RunPurse.CanPay(price)) DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), this, null, null);
+        else if (RunPurse.CanPay(price)) DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), this, null, null);
         else UiUtil.ShowHintInfoCurrencyNotEnough();
     }
 

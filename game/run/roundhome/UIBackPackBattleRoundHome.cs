@@ -37,12 +37,12 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 //~    public BackPackGeZiManager backPackGeZiManager = null!;
     public PlayerTalkDialogCtrl playerTalkDialogCtrl = null!;
 
-//~    public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
-//~    public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;
-//~    public PanelBattleGiveupCtrl BattleGiveupCtrl = null!;
-//~    public PanelBattleReviveCtrl BattleReviveCtrl = null!;
-//~    public PanelBattleResultWinCtrl BattleResultWinCtrl = null!;
-//~    public PanelBattleResultFailCtrl BattleResultFailCtrl = null!;
+    public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
+    public PanelEnlargeBagSpaceCtrl EnlargeBagSpaceCtrl = null!;
+    public PanelBattleGiveupCtrl BattleGiveupCtrl = null!;
+    public PanelBattleReviveCtrl BattleReviveCtrl = null!;
+    public PanelBattleResultWinCtrl BattleResultWinCtrl = null!;
+    public PanelBattleResultFailCtrl BattleResultFailCtrl = null!;
 
     readonly RoundLayout layout;
     readonly RoundEvents events;
@@ -68,7 +68,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public override void OnUIAwake()
     {
         BWar.Instance.BattleRoundHome = this;
-//~        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
+        BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
         // Heard, so that the reply doesn't count as one that nobody handles.
         Listen<ProtoBackpackEnterShopRes>(_ => { });
         Listen<ProtoBackpackStartToBattleRes>(reply => ShowSearchingPanel(reply.Matching));
@@ -80,7 +80,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         ButtonBattle.OnTap(PressBattle);
         ButtonForge.OnTap(RefreshStorageSpaceItems);
         ButtonGiveup.OnTap(ShowGiveUpUI);
-        ButtonPlayerProfile.Opens("UIPlayerProfileBattle");
+        ButtonPlayerProfile.Opens<UIPlayerProfileBattle>();
         ButtonFightOpen.OnTap(OnButtonOpen);
         ButtonFightClose.OnTap(CloseBuZhenUIShop);
         ButtonSpeedUpSub.OnTap(() => SetCurrentTimeSpeedUp(add: false, save: true));
@@ -100,7 +100,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
         BWar.Instance.BattleRoundHome = null;
-//~        BWar.Instance.EnlargeBagSpaceCtrl = null;
+        BWar.Instance.EnlargeBagSpaceCtrl = null;
     }
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>
@@ -178,14 +178,14 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public void ShowBattleRevivalUI()
     {
-//~        if (Phase != RunPhase.Over) BattleReviveCtrl.ShowRevive();
+        if (Phase != RunPhase.Over) BattleReviveCtrl.ShowRevive();
     }
 
     public void ShowGiveUpUI()
     {
         if (Phase == RunPhase.Over) return;
         var days = BackpackDataService.GetCurrentStageConf().Rounds;
-//~        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal());
+        BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal());
     }
 
     /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>
@@ -195,8 +195,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         if (Phase == RunPhase.Over) return;
         End();
         var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
-//~        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
-//~        else result.ShowLost(BattleResultFailCtrl);
+        if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
+        else result.ShowLost(BattleResultFailCtrl);
     }
 
     /// <summary>The run is over, and its screen fades to black.</summary>
@@ -212,8 +212,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         && PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle)
             < PlayerClientSetting.NewUserGuideStepDoneTrainingBattle;
 
-//~    public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
-    public void ShowHowToPlayHint() { } //+
+    public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
 
     public void CheckAutoPopHowPlayHint()
     {

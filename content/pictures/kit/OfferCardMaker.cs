@@ -26,7 +26,8 @@ sealed class OfferCardMaker : KitMaker
     static void Speech(SKCanvas canvas, SKRect body)
     {
         using var box = Draw.Round(body, 44);
-        using var tail = Draw.Poly(6, body.Left + 10, body.Bottom - 56, body.Left + 30, body.Bottom - 14, body.Left - TailLength, body.Bottom - 8);
+        var (x, y) = (body.Left, body.Bottom);
+        using var tail = Draw.Poly(6, x + 10, y - 56, x + 30, y - 14, x - TailLength, y - 8);
         using var bubble = box.Op(tail, SKPathOp.Union);
         canvas.Solid(bubble, Tone.White, ink: 6, relief: 5);
     }

@@ -22,7 +22,8 @@ static class Aftermath
             c.At(440, 150, c => c.Tree(Hue.Moss), .9f);
             c.Flowers(Hue.Pink, -300, 190, -250, 236, 290, 200, 350, 240, -470, 250);
             c.At(0, 190, Crown);
-            foreach (var (x, y) in ((int, int)[])[(-215, 170), (205, 184), (160, 204)]) c.Picture("coin", SKRect.Create(x - 28, y - 28, 56, 56));
+            foreach (var (x, y) in ((int, int)[])[(-215, 170), (205, 184), (160, 204)])
+                c.Picture("coin", SKRect.Create(x - 28, y - 28, 56, 56));
         });
         scene.Moving("bunting", 0, -760, Bunting, Swing(4, new(0), new(0, ScaleY: 1.05f)));
         return scene;
@@ -32,7 +33,8 @@ static class Aftermath
     public static Diorama Camp()
     {
         var scene = new Diorama();
-        (int X, int Y)[] stars = [(-440, -560), (-250, -440), (-400, -330), (230, -380), (440, -290), (-120, -820), (330, -790), (-420, -800)];
+        (int X, int Y)[] stars =
+            [(-440, -560), (-250, -440), (-400, -330), (230, -380), (440, -290), (-120, -820), (330, -790), (-420, -800)];
         foreach (var (index, (x, y)) in stars.Index())
         {
             scene.Moving($"star {index}", x, y, c => c.Shape(Brush.Spiky(0, 0, 20, 20, 4, .65f, 2), Hue.Lamp, 0, 0),
@@ -111,7 +113,8 @@ static class Aftermath
     {
         c.GroundShadow(200);
         c.Shape("M-140 -60 Q-170 -196 0 -196 Q170 -196 140 -60Z", Tone.Red, 7, 10);
-        c.Shape(Draw.Poly(10, -160, -20, -200, -176, -112, -100, -66, -150, 0, -92, 66, -150, 112, -100, 200, -176, 160, -20), Tone.Gold, 7, 9);
+        c.Shape(Draw.Poly(10, -160, -20, -200, -176, -112, -100, -66, -150, 0, -92, 66, -150, 112, -100, 200, -176, 160, -20),
+            Tone.Gold, 7, 9);
         c.BothSides(() =>
         {
             c.Ball(200, -180, 17, 17, Tone.White);

@@ -5,7 +5,7 @@ using static Pip.Content.Figures.Keys;
 
 namespace Pip.Content.RunPanels;
 
-/// <summary>Little pictures of the backpack that explain it. Each lies round the origin; those that move repeat every few seconds.</summary>
+/// <summary>Little pictures of the backpack that explain it. Each lies round the origin.</summary>
 static class Comic
 {
     const float Seconds = 2.6f;

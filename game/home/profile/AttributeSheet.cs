@@ -1,4 +1,3 @@
-using Zolm.Logic.Ui.Battle;
 using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.BattleAttr;
 

@@ -15,7 +15,8 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
     int glow;
 
     public void ShowUI(
-        UIBackPackBattleRoundHome battleRoundHome, int chestQualityEffectIndex, int skillChestIndex, IEnumerable<int> skills, bool gotDirectly)
+        UIBackPackBattleRoundHome battleRoundHome, int chestQualityEffectIndex, int skillChestIndex, IEnumerable<int> skills,
+        bool gotDirectly)
     {
         // The list of a draw is overwritten by the next one.
         List<int> contents = [.. skills];

@@ -8,20 +8,20 @@ public sealed class PanelWatchAdvToGetBagItemCtrl : RunSubPanel
     public Button ButtonClose = null!;
     public Button ButtonGetAdv = null!;
 
-    PanelBackPackBuJuCtrl? arrangement;
-    int offeredObjectId;
+    Action? claim;
 
-    public void RefreshContent(PanelBackPackBuJuCtrl buJuCtrl, int objectId, int itemId)
+    /// <summary>Makes the offer; the callback frees the item.</summary>
+    public void RefreshContent(int itemId, Action claimItem)
     {
-        (arrangement, offeredObjectId) = (buJuCtrl, objectId);
+        claim = claimItem;
         Item.Show(itemId);
         Open();
     }
 
     public void OnGet()
     {
-        if (Item.Row == null || arrangement == null) return;
-        arrangement.ClaimAdvRewardItem(offeredObjectId);
+        if (Item.Row == null || claim == null) return;
+        claim();
         GameSoundManager.Instance.PlaySfxItemGot();
         Hide();
     }

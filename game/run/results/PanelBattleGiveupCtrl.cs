@@ -36,8 +36,8 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
         var battle = BWarSceneCtrl.Instance;
         battle.OnGiveUp();
         var caps = battle.CalculateCapsRewardNum(false);
-        if (caps > 0)
-            MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Coin, caps, LogAction.BagEvent, "battlegiveup", true, true);
+        var items = MockItemDataService.Instance;
+        if (caps > 0) items.addItem(ItemCategoryConf.Item, ItemConf.Coin, caps, LogAction.BagEvent, "battlegiveup", true, true);
 
         var round = RoundHome.GetCurrentRound();
         var stageCode = BackpackDataService.GetCurrentStageConf().StageCode;

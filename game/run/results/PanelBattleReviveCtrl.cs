@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>A few seconds of real time in which the fallen hero can be revived: the first time ever for nothing, then for an advert.</summary>
+/// <summary>A few real seconds in which the fallen hero can be revived: the first time ever for nothing, then for an advert.</summary>
 public sealed class PanelBattleReviveCtrl : RunSubPanel
 {
     /// <summary>The seconds are shown rounded, and the offer ends when they read 0.</summary>

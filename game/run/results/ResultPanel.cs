@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>What the end of a won and of a lost run share: the path of days, and prizes that are claimed with an advert or without.</summary>
+/// <summary>What a win and a defeat share: the path of days, and prizes that are claimed with an advert or without.</summary>
 public abstract class ResultPanel : RunSubPanel
 {
     protected const float CountingSeconds = .8f;

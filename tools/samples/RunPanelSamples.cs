@@ -1,0 +1,80 @@
+using static zolm.confapi.BattleRoundEventType;
+
+namespace Pip.Tools;
+
+/// <summary>The panels that open inside a run.</summary>
+sealed class RunPanelSamples : SampleSet
+{
+    static readonly string[] GiveUp = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"];
+
+    public override IEnumerable<Sample> Samples =>
+    [
+        Event("BattleSupplyCtrl", SupplyBoxDrop, "ButtonGet") with { Seconds = 3 },
+        InRun("SuperSupplySelectCtrl", run => run.SuperSupplySelectCtrl.ShowSupply(run, 30001, 30004, 30005), "ButtonClose"),
+        Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
+        Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
+        InRun("SkillSelectCtrlZhuJue.spells", run => run.ShowUIChooseSkillByZhuJue([60001, 60008, 60005], 1), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.buildings", run => run.ShowUIChooseSkillByZhuJue([40002, 42003], 1), "ButtonGet"),
+        Event("SkillSelectCtrlMeet", MeetAngel, "ButtonGet"),
+        Event("SkillSelectCtrlMeetCost", MeetEvil, "ButtonNo"),
+        Event("SkillSelectCtrlChest.found", ChestFindTreasureNormalBox2, "ButtonGetAll"),
+        InRun("SkillSelectCtrlChest.choice", run => run.ShowUIGetSkillsByChest(9, [60003, 60004, 60007], false), "ButtonGet"),
+        Event("ChestFindTreasureCtrl.blue", ChestFindTreasureBlue),
+        Event("ChestFindTreasureCtrl.purple", ChestFindTreasurePurple),
+        Event("ChestFindTreasureCtrl.gold", ChestFindTreasureGolden),
+        Event("BigTurnTableCtrl.ready", BigTurnTable, "ButtonClose"),
+        Played("BigTurnTableCtrl.spun", game => game.ShowEvents(BigTurnTable).Advance(1).Tap("ButtonStart"), "ButtonClose") with
+        {
+            Seconds = 1.9f,
+        },
+        InRun("LuckyResultHintCtrl.plain", run => run.ShowLuckyResultUI(0, [80001, 80003, 80005]), "ButtonClose"),
+        InRun("LuckyResultHintCtrl.punished", run => run.ShowLuckyResultUI(1, [80001, 91003, 80004]), "ButtonClose"),
+        InRun("LuckyResultHintCtrl.jackpot", run => run.ShowLuckyResultUI(2, [81002, 80002, 80002, 80002]), "ButtonClose"),
+        InRun("WatchAdvToGetBagItemCtrl", run => AdvertItemOf(run).RefreshContent(102, () => { }), "ButtonClose"),
+        InRun("EnlargeBagSpaceCtrl", run => run.EnlargeBagSpaceCtrl.Show(() => { }), "ButtonClose"),
+        InRun("DiamondRefreshCtrl", run => run.DiamondRefreshCtrl.ShowCostHint(2, run), "ButtonClose"),
+        InRun("HowToPlayHintCtrl", run => run.ShowHowToPlayHint()),
+        InRun("BattleReviveCtrl", run => run.ShowBattleRevivalUI()),
+        Ending("BattleGiveupCtrl", run => run.BattleGiveupCtrl.Show(7, 15, 240), "BattleGiveupCtrl/ButtonGiveup"),
+        Ending("BattleResultWinCtrl.first",
+            run => run.BattleResultWinCtrl.ShowRewards(false, true, true, 15, 15, 1480, 2960, 20, 40, 50, 100)),
+        Ending("BattleResultWinCtrl.plain", run => run.BattleResultWinCtrl.ShowRewards(true, false, false, 5, 5, 180, 360, 0, 0, 0, 0)),
+        Ending("BattleResultFailCtrl", run => run.BattleResultFailCtrl.ShowRewards(false, 7, 15, 9, 240, 480)),
+        Played("UIPlayerProfileBattle.attributes", game => game.Tap("ButtonPlayerProfile"), "ButtonClose"),
+        Played("UIPlayerProfileBattle.new", game => ShowSkills(game), "ButtonClose"),
+        Played("UIPlayerProfileBattle.skills", DescribeASkill, "ButtonClose"),
+    ];
+
+    static Sample Event(string name, BattleRoundEventType code, string? close = null) => Played(name, game => game.ShowEvents(code), close);
+
+    static Sample InRun(string name, Action<UIBackPackBattleRoundHome> open, string? close = null) =>
+        Played(name, game => open(game.Run), close);
+
+    static Sample Ending(string name, Action<UIBackPackBattleRoundHome> open, string leave = "ButtonGotAdv") =>
+        InRun(name, open) with { Leave = [leave] };
+
+    /// <summary>Where one tap closes the panel, the way home is by giving up.</summary>
+    static Sample Played(string name, Action<HeadlessGame> open, string? close) =>
+        new(name, game => open(game.StartRun())) { Leave = close == null ? [] : [close, .. GiveUp], OpensAgain = false };
+
+    static PanelWatchAdvToGetBagItemCtrl AdvertItemOf(UIBackPackBattleRoundHome run) =>
+        run.GetComponentInChildren<PanelWatchAdvToGetBagItemCtrl>(includeInactive: true)!;
+
+    static void BuyADish(HeadlessGame game)
+    {
+        game.Give(ItemConf.Money, 500).Run.AddGotCoin(120, showAnimation: false);
+        game.ShowEvents(SelectFood).Advance(3).Tap("Dish1/ButtonGet");
+    }
+
+    static HeadlessGame ShowSkills(HeadlessGame game)
+    {
+        game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
+        return game.Advance(1).Tap("ButtonSkill").Advance(1);
+    }
+
+    static void DescribeASkill(HeadlessGame game)
+    {
+        game.Run.GetPlayerSelectedSkills().AddRange([20002, 20004, 60008, 21002, 30005, 41001, 22001, 60001, 20007, 21003, 60005, 81001]);
+        ShowSkills(game).Tap(game.FindAll<PlayerProfileSkillIconCtrl>()[10]);
+    }
+}

@@ -27,6 +27,21 @@ public static class SoundNames
     public const string ReviveOffered = "fuhuo_prepare";
     public const string Revived = "fuhuo_success";
 
+    public const string Thrown = "strike_thrown";
+    public const string BladeHit = "strike_blade";
+    public const string WoodHit = "strike_wood";
+    public const string GlassHit = "strike_glass";
+    public const string CriticalHit = "strike_critical";
+    public const string Blast = "strike_blast";
+    public const string Zap = "strike_zap";
+    public const string Gust = "strike_gust";
+    public const string Frost = "strike_frost";
+    public const string Beaten = "strike_beaten";
+    public const string Mended = "strike_mended";
+    public const string Built = "ally_built";
+    public const string Summoned = "ally_summoned";
+    public const string SkillReady = "skill_ready";
+
     /// <summary>The asset that holds a sound.</summary>
     public static string PathOf(string name) => $"sound/{name}.mp3";
 }

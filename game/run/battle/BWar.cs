@@ -26,6 +26,11 @@ public sealed partial class BWar : SingletonComponent<BWar>
     public BBattleSceneEnvEffectCtrl BattleSceneEnvEffectCtrl { get; set; } = null!;
 
     // Bars, numbers and skills.
+    public BHpBarManagerCtrl HpBarManagerCtrl { get; set; } = null!;
+    public BPlayerHpBarCtrl PlayerHpBarCtrl { get; set; } = null!;
+    public BPlayerKeyBuffCtrl PlayerKeyBuffCtrl { get; set; } = null!;
+    public HitHintEffectGroupCtrl DamageTextHintEffectGroupCtrl { get; set; } = null!;
+    public BattleSkillEffectManagerCtrl SkillEffectManagerCtrl { get; set; } = null!;
 
     // The run's screen. These come and go with it.
     public UIBackPackBattleRoundHome? BattleRoundHome { get => field.OrNull(); set; }

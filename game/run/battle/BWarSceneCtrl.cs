@@ -9,6 +9,7 @@ public sealed partial class BWarSceneCtrl : Component
     public Transform CasernTransform = null!;
     public BBattlePlayerCtrl BattlePlayerCtrl = null!;
     public WarMonsterManagersCtrl MonsterManagersCtrl = null!;
+    public BOnHitEffectCtrl OnHitEffectCtrl = null!;
     public Transform monsterHoleTransform = null!;
     public SceneObject myWallGo = null!;
 

@@ -86,6 +86,9 @@ public sealed class BUnitCtrl : Component
 
     public bool IsOurBuilding() => IsBuilding() && Legion == UnitLegion.Own;
 
+    public bool IsOurBuildingAbleToUpgrade() =>
+        IsOurBuilding() && row!.Level < BattleBuildingUtil.GetBuildingMaxLevel(row.BuildingCategory);
+
     public bool IsDeath() => data.GetAttrVal(BattleAttrStateDeath) > 0;
 
     public void MarkAsDeath() => data.SetAttrVal(BattleAttrStateDeath, 1);

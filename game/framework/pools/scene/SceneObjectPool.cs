@@ -30,6 +30,24 @@ public sealed class SceneObjectPool(string rootPath)
         else Fill(entry, template, callback, callbackArgs);
     }
 
+    /// <summary>As <see cref="SpawnSceneObjectAsync"/>, but it always answers: with null if the template can't be loaded.</summary>
+    public void SpawnOrFail(string template, Action<SceneObject?> arrived)
+    {
+        if (TakeParked(template) is { } parked) arrived(parked);
+        else Fill(PoolOf(template).Get(), template, (_, made, _) => arrived(made), [], failed: () => arrived(null));
+    }
+
+    /// <summary>Hands out a parked object without allocating anything, or null if none is parked.</summary>
+    public SceneObject? TakeParked(string template)
+    {
+        var pool = PoolOf(template);
+        if (pool.Size() == 0) return null;
+        var entry = pool.Get();
+        if (entry.IsUsable) HandOut(entry, "", callback: null, []);
+        else pool.Put(entry);
+        return entry.IsUsable ? entry.go : null;
+    }
+
     /// <summary>Parks a pooled object and answers true. Any other object is destroyed, a forced one at once.</summary>
     public bool BackSceneObject(SceneObject go, bool forceDestroy = false)
     {
@@ -95,7 +113,7 @@ public sealed class SceneObjectPool(string rootPath)
 
     SimpleObjectPool<SceneObjectPoolItem> PoolOf(string template) => poolGroup.GetValueOrDefault(template) ?? (poolGroup[template] = new());
 
-    void Fill(SceneObjectPoolItem entry, string template, SpawnCallback? callback, object[] callbackArgs)
+    void Fill(SceneObjectPoolItem entry, string template, SpawnCallback? callback, object[] callbackArgs, Action? failed = null)
     {
         var pool = PoolOf(template);
         LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, pool);
@@ -107,11 +125,11 @@ public sealed class SceneObjectPool(string rootPath)
                 LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, original.Name);
                 entry.MakeObject(original, objectPoolRootNode.Transform);
                 HandOut(entry, "callback1", callback, callbackArgs);
+                return;
             }
-            else if (result != null)
-            {
-                LogUtil.Error("Internal error: {0} is not SceneObject", template);
-            }
+            if (result != null) LogUtil.Error("Internal error: {0} is not SceneObject", template);
+            pool.Put(entry);
+            failed?.Invoke();
         });
     }
 }

@@ -1,0 +1,29 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The shield that is counted beside a life bar. A counter shows only while it is above 0.</summary>
+public class BHeroKeyBuffCtrl : Component
+{
+    const float ShieldPulse = 1.3f;
+    const float PulseSeconds = .15f;
+
+    public Digits TextShieldVal = null!;
+    public SceneObject ShieldGo = null!;
+
+    public void SetInitShieldVal(int val) => Count(ShieldGo, TextShieldVal, val);
+
+    /// <summary>The counter jumps to draw the eye.</summary>
+    public void RefreshShieldVal(int val) => Count(ShieldGo, TextShieldVal, val, ShieldPulse);
+
+    protected override void OnWake() => SetInitShieldVal(0);
+
+    protected static void Count(SceneObject counter, Digits text, int value, float pulse = 1)
+    {
+        var wasShown = counter.ActiveSelf;
+        text.Show(value);
+        counter.SetActive(value > 0);
+        counter.Transform.StopTweens();
+        counter.Transform.LocalScale = Vector3.One;
+        if (value > 0 && pulse != 1) counter.Transform.TweenScale(pulse, PulseSeconds).Looped(2, backAndForth: true);
+        if (wasShown != value > 0) Layout.Rebuild(counter.Transform.Parent!);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Hands out the bars over the monsters' heads, which it uses again and again, and holds the boss's.</summary>
+public sealed class BHpBarManagerCtrl : Component
+{
+    const float BossFillSeconds = .75f;
+
+    public HpBarCtrl hpBarGo = null!;
+    public Transform HpBarsTransform = null!;
+    public HpBarCtrl BossHpBarCtrl = null!;
+    public Image BossFace = null!;
+
+    readonly Stack<HpBarCtrl> spare = [];
+
+    /// <summary>A bar that follows a point of the field, until it is given back.</summary>
+    public HpBarCtrl NewHpBar(Transform trackPosTransform)
+    {
+        var bar = spare.TryPop(out var used) ? used : hpBarGo.CopyTo(HpBarsTransform);
+        bar.trackPosTransform = trackPosTransform;
+        bar.SetHpBarShowState(show: true, showMaxHp: false);
+        bar.UpdatePosByTrackPos();
+        bar.SceneObject.SetActive(true);
+        return bar;
+    }
+
+    /// <summary>Takes a bar back; its owner must forget it.</summary>
+    public void ReleaseHpBar(HpBarCtrl? bar)
+    {
+        if (bar == null || bar == BossHpBarCtrl || !bar.SceneObject.ActiveSelf) return;
+        bar.SceneObject.SetActive(false);
+        bar.trackPosTransform = null;
+        spare.Push(bar);
+    }
+
+    /// <summary>Lets the boss's bar fill up, with its face on it. The boss keeps it up to date from then on.</summary>
+    public HpBarCtrl ShowBossBar(BUnitCtrl boss)
+    {
+        var (bar, life) = (BossHpBarCtrl, boss.GetUnitData());
+        bar.SetHpBarShowState(show: true, showMaxHp: true);
+        bar.UpdateHpBarProgress(1, hideWhileProgressFull: false);
+        bar.UpdateHpVal((int)life.GetHp(), (int)life.GetHpMax());
+        bar.ShowBossHpShowUpAnimation(BossFillSeconds);
+        UiUtil.RefreshUIHeadIcon(BossFace, boss.GetHeroConf()?.KeyText);
+        return bar;
+    }
+
+    /// <summary>Takes all bars back, for when the monsters are gone.</summary>
+    public void Clear()
+    {
+        foreach (var bar in HpBarsTransform.Children) ReleaseHpBar(bar.GetComponent<HpBarCtrl>());
+        HideBossBar();
+    }
+
+    public void HideBossBar() => BossHpBarCtrl.SetHpBarShowState(show: false, showMaxHp: false);
+
+    protected override void OnWake()
+    {
+        BWar.Instance.HpBarManagerCtrl = this;
+        HideBossBar();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (ReferenceEquals(BWar.Instance.HpBarManagerCtrl, this)) BWar.Instance.HpBarManagerCtrl = null!;
+    }
+}

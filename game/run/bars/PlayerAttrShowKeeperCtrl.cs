@@ -1,0 +1,28 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>Keeps a label showing the run's power or defence.</summary>
+public sealed class PlayerAttrShowKeeperCtrl : Component
+{
+    const int Power = 1;
+    const int Defence = 2;
+
+    /// <summary>1 for power, 2 for defence.</summary>
+    public int keeperType;
+
+    public Label TextVal = null!;
+
+    float shown = -1;
+
+    protected override void OnUpdate()
+    {
+        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome.OrNull()?.unitDataPlayer is not { } player) return;
+        var (attribute, value) = keeperType == Power
+            ? (BattleAttrPowerFactor, player.GetAttrVal(BattleAttrPowerFactor))
+            : (BattleAttrDefense, player.GetDefense());
+        if (value == shown) return;
+        shown = value;
+        TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value);
+    }
+}

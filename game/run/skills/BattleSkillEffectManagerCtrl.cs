@@ -1,0 +1,193 @@
+using static zolm.confapi.BattleSkillEffectCategory;
+using static zolm.confapi.BattleSkillEffectTarget;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>
+/// The one way to cast a skill. What changes attributes, items, buildings or troops is done when the call returns;
+/// what acts on units is handed to a <see cref="BBattleSkillEffectCtrl"/>, which plays it out.
+/// </summary>
+public sealed class BattleSkillEffectManagerCtrl : Component
+{
+    const string EffectTemplate = "template/BattleSkillEffect";
+    const int All = -1;
+    const int BuildingStepsForAll = 8;
+
+    static BUnitCtrl? Hero => BWar.Instance.BattlePlayerCtrl.OrNull()?.UnitCtrl;
+
+    public static void AddAttrOfEffect(SkillEffectConf effectConf, UnitData unitData, bool needRevoke) =>
+        AttrList.Add(unitData, effectConf.ChangeAttrs, needRevoke);
+
+    public static void AddAttrs(string[] attrTexts, UnitData unitData, bool needRevoke)
+    {
+        foreach (var entry in attrTexts) AttrList.Add(unitData, entry, needRevoke);
+    }
+
+    public void OnPlayerSelectSkill(UnitData playerUnitData, int skillId, Vector3 flyPos) =>
+        OnPlayerSelectSkill(playerUnitData, SkillConfTable.Instance.GetRecord(skillId), flyPos);
+
+    /// <summary>The player has picked a skill that acts at once. Its attributes go onto the run's record, and so last.</summary>
+    public void OnPlayerSelectSkill(UnitData playerUnitData, SkillConf? skillConf, Vector3 flyPos)
+    {
+        if (skillConf == null) return;
+        AddAttrs(skillConf.AddPlayerAttrs, playerUnitData, needRevoke: false);
+
+        // The hero gets the run's record only at the next battle, and a stew's healing would stop at his old maximum.
+        if (Hero?.GetUnitData() is { } own && own != playerUnitData) AddAttrs(skillConf.AddPlayerAttrs, own, needRevoke: false);
+
+        var home = BWar.Instance.BattleRoundHome.OrNull();
+        if (skillConf.GetBattleCoin > 0) home?.OnGotCoinFromSkill(skillConf.GetBattleCoin, flyPos);
+        if (skillConf.GetBattleZhiBi > 0) home?.OnGotZhiBiFromSkill(skillConf.GetBattleZhiBi, flyPos);
+        if (skillConf.GetBattleExp > 0) PanelEventSelectCtrl.Instance.OrNull()?.OnExpRewardGot(skillConf.GetBattleExp);
+
+        foreach (var code in skillConf.Effects)
+            if (SkillEffectConfTable.Instance.GetRecord(code) is { } effect) ExecuteSkillEffect(Hero, skillConf, effect, Hero, 0);
+    }
+
+    /// <summary>Casts at a unit; without one, each effect finds its own. A damage above 0 replaces that of the effects.</summary>
+    public void CasterSkill(BUnitCtrl casterUnit, int skillId, BUnitCtrl? targetUnit, float skillSpecifiedDamage)
+    {
+        if (BeginCast(casterUnit, skillId) is not { } skill) return;
+        foreach (var code in skill.Effects)
+            if (EffectOf(code) is { } effect) ExecuteSkillEffect(casterUnit, skill, effect, targetUnit, skillSpecifiedDamage);
+    }
+
+    /// <summary>Casts at a point of the field.</summary>
+    public void CasterSkill(BUnitCtrl casterUnit, int skillId, Vector3 toPos, Vector3 flyFromPos)
+    {
+        if (BeginCast(casterUnit, skillId) is not { } skill) return;
+        foreach (var code in skill.Effects)
+            if (EffectOf(code) is { } effect) ExecuteSkillEffectToPos(casterUnit, skill, effect, toPos, flyFromPos);
+    }
+
+    public void ExecuteSkillEffect(
+        BUnitCtrl? casterUnit, SkillConf skillConf, SkillEffectConf effectConf, BUnitCtrl? targetUnit, float skillSpecifiedDamage)
+    {
+        if (!GameUtil.odds(effectConf.Odds)) return;
+        if (effectConf.Target is not (Self or Enemy) || casterUnit == null)
+        {
+            ApplyAtOnce(effectConf, complainsOfNoItem: false);
+            return;
+        }
+
+        var target = targetUnit.OrNull() ?? BWarSceneCtrl.Instance.FindTarget(
+            casterUnit, effectConf.Target == Enemy, (int)effectConf.TargetSearchCondition, effectConf.SearchRadius);
+        if (target == null) return;
+        var wanted = (casterUnit, skillConf, effectConf, target, skillSpecifiedDamage);
+        BattleEffects.SpawnTemplate(EffectTemplate, wanted, static (made, cast) =>
+            Started(made, cast.casterUnit != null && cast.target != null)
+                ?.StartEffect(cast.casterUnit!, cast.skillConf, cast.effectConf, cast.target!, cast.skillSpecifiedDamage));
+    }
+
+    public void ExecuteSkillEffectToPos(
+        BUnitCtrl? casterUnit, SkillConf skillConf, SkillEffectConf effectConf, Vector3 toPos, Vector3 flyFromPos)
+    {
+        if (!GameUtil.odds(effectConf.Odds)) return;
+        if (effectConf.Target is not (Self or Enemy) || casterUnit == null)
+        {
+            ApplyAtOnce(effectConf, complainsOfNoItem: true);
+            return;
+        }
+
+        BattleEffects.SpawnTemplate(EffectTemplate, (casterUnit, skillConf, effectConf, toPos, flyFromPos), static (made, cast) =>
+            Started(made, cast.casterUnit != null)
+                ?.StartEffectByToTargetPos(cast.casterUnit!, cast.skillConf, cast.effectConf, cast.toPos, cast.flyFromPos, 0));
+    }
+
+    protected override void OnWake() => BWar.Instance.SkillEffectManagerCtrl = this;
+
+    protected override void OnDestroy()
+    {
+        if (ReferenceEquals(BWar.Instance.SkillEffectManagerCtrl, this)) BWar.Instance.SkillEffectManagerCtrl = null!;
+    }
+
+    static SkillConf? BeginCast(BUnitCtrl caster, int skillId)
+    {
+        var skill = SkillConfTable.Instance.GetRecord(skillId);
+        if (skill == null) LogUtil.Error("Not found skill: {0}", skillId);
+        else AddAttrs(skill.AddPlayerAttrs, caster.GetUnitData(), needRevoke: false);
+        return skill;
+    }
+
+    static SkillEffectConf? EffectOf(string code)
+    {
+        var effect = SkillEffectConfTable.Instance.GetRecord(code);
+        if (effect == null) LogUtil.Error("Not found effect {0}", code);
+        return effect;
+    }
+
+    // From a cold pool the object comes some frames late, when caster or target may have died.
+    static BBattleSkillEffectCtrl? Started(SceneObject? made, bool isStillWanted)
+    {
+        if (made == null) return null;
+        if (!isStillWanted)
+        {
+            WarPool.Instance.Despawn(made);
+            return null;
+        }
+        made.SetActive(true);
+        return made.GetComponent<BBattleSkillEffectCtrl>();
+    }
+
+    static void ApplyAtOnce(SkillEffectConf effect, bool complainsOfNoItem)
+    {
+        switch (effect.Target)
+        {
+            case BagItem:
+                if (!ChangeItems(effect) && complainsOfNoItem) LogUtil.Error("Not found any backpack item to upgrade!!!");
+                break;
+            case LegionPropSelf:
+                if (Hero is { } hero) ChangeHero(hero, effect);
+                break;
+            case LegionPropEnemy:
+                AddAttrOfEffect(effect, BWar.Instance.EnemyInitUnitData, needRevoke: false);
+                break;
+            case OurBuilding:
+                if (BWarBattleUnitPosManager.Instance is { } plots) ChangeBuildings(plots, effect);
+                break;
+            case OurTroop:
+                BWarBattleUnitPosManager.Instance?.DoSummonHeroOrPet(Math.Max(effect.AffectCount, 1), pet: effect.Category == SummonPet);
+                break;
+            default:
+                LogUtil.Error("Not implemented it! {0}", (int)effect.Target);
+                break;
+        }
+    }
+
+    // A tent heals this way, and the player should see that it is worth its plot.
+    static void ChangeHero(BUnitCtrl hero, SkillEffectConf effect)
+    {
+        var before = hero.GetUnitData().GetHp();
+        AddAttrOfEffect(effect, hero.GetUnitData(), needRevoke: false);
+        var healed = (int)(hero.GetUnitData().GetHp() - before);
+        if (healed <= 0) return;
+        BWar.Instance.PlayerKeyBuffCtrl?.ShowRecoverHpEffect(healed);
+        BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowHealOnceEffect(hero.FeetPosition);
+    }
+
+    static bool ChangeItems(SkillEffectConf effect)
+    {
+        var home = BWar.Instance.BattleRoundHome.OrNull();
+        if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [var first, ..] items) return false;
+//~        if (effect.Category == UpgradeItem) home.BuJuCtrl.AutoHeChengItemsForNextLevel(first, null);
+        if (effect.Category != AttrAdd) return true;
+//~        foreach (var item in items) AddAttrOfEffect(effect, item.GetItemAttrsIfNoThenCreate(), needRevoke: false);
+        return true;
+    }
+
+    static void ChangeBuildings(BWarBattleUnitPosManager plots, SkillEffectConf effect)
+    {
+        var kind = (BuildingCategory)StringUtils.ToInt32(effect.EffectVal);
+        if (effect.Category == ReplaceBuilding)
+        {
+            if (effect.AffectCount == All) plots.DoReplaceBuildingsToOtherBuilding(kind, all: true);
+            for (var i = 0; i < effect.AffectCount; i++) plots.DoReplaceBuildingsToOtherBuilding(kind, all: false);
+            return;
+        }
+        for (var steps = effect.AffectCount == All ? BuildingStepsForAll : effect.AffectCount; steps > 0; steps--)
+        {
+            if (plots.FindEmptySlotForBuilding() != null) plots.DoBuildANewBuilding(kind, level: 1);
+            else plots.DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, true, kind);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The bar with a button for each skill that the player casts by hand. It is filled anew for every battle.</summary>
+public sealed class PanelOperSkillCtrl : Component
+{
+    public ProfileSkillDescCtrl? SkillDescCtrl;
+    public SkillOperCtrl SkillOperIconGo = null!;
+    public Transform SkillParentTransform = null!;
+    public Transform RootTransform = null!;
+    public ScrollView scrollRect = null!;
+
+    /// <summary>The bar grows with its buttons up to this width; beyond it they scroll.</summary>
+    public float MaxWidth = 650;
+
+    public static PanelOperSkillCtrl? Instance { get; private set; }
+
+    /// <summary>Adds a button; a skill that isn't cast by hand gets none.</summary>
+    public void LoadSkill(int skillId, bool initCdReady)
+    {
+        if (SkillConfTable.Instance.GetRecord(skillId) is not { SkillCategory: BattleSkillCategory.ManuallyOper } skill) return;
+        var button = SkillOperIconGo.CopyTo(SkillParentTransform, $"Skill{skillId}");
+        button.LoadSkill(skill, SkillDescCtrl);
+        button.SetCdReadyState(initCdReady);
+        button.SceneObject.SetActive(true);
+    }
+
+    public void ShowOperSkillPanelIfNeededOnBattle()
+    {
+        if (SkillParentTransform.ChildCount == 0) return;
+        SetShowState(true);
+        Layout.Rebuild(SkillParentTransform);
+        RootTransform.Width = Math.Min(SkillParentTransform.Width + RootTransform.Width - scrollRect.Transform.Width, MaxWidth);
+        scrollRect.HorizontalPosition = 0;
+    }
+
+    public void OnBattleRoundEnd()
+    {
+        SetShowState(false);
+        SkillDescCtrl?.SceneObject.SetActive(false);
+        UiUtil.RemoveAllChildren(SkillParentTransform, immediate: true);
+    }
+
+    public void SetShowState(bool show) => RootTransform.SceneObject.SetActive(show);
+
+    public bool HasEmptySlotForSummon() => true;
+
+    protected override void OnWake()
+    {
+        Instance = this;
+        SkillOperIconGo.SceneObject.SetActive(false);
+        OnBattleRoundEnd();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.IsHeld) SkillDescCtrl?.SceneObject.SetActive(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+}

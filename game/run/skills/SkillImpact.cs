@@ -1,0 +1,133 @@
+using static zolm.confapi.BattleSkillEffectValType;
+
+namespace Zolm.Logic.Ui.Battle.Skill;
+
+/// <summary>What one effect does to the units that it reaches: damage, cure, attributes and control. It is used again and again.</summary>
+sealed class SkillImpact
+{
+    /// <summary>An effect for one unit that has none, or has lost it, takes one this near.</summary>
+    const float StandInRadius = 1;
+
+    // The caster's attributes at the cast: the effect may outlive him.
+    readonly UnitData strength = new();
+    readonly List<BUnitCtrl> reached = [];
+    readonly List<BUnitCtrl> changed = [];
+    readonly SkillGrip grip = new();
+    SkillEffectConf row = null!;
+    BUnitCtrl? caster;
+    UnitLegion side;
+    float specifiedDamage;
+
+    /// <summary>None for an effect that is aimed at a point.</summary>
+    public BUnitCtrl? Target { get; private set; }
+
+    /// <summary>For how long a vortex will hold those it catches.</summary>
+    public float HoldSeconds { get; set; }
+
+    bool IsArea => row.AoeRadius != "";
+    bool HitsOtherSide => row.Target == BattleSkillEffectTarget.Enemy;
+
+    public void Begin(SkillEffectConf effect, BUnitCtrl casterUnit, BUnitCtrl? target, float damage)
+    {
+        (row, caster, side, Target, specifiedDamage) = (effect, casterUnit, casterUnit.Legion, target, damage);
+        strength.CopyFrom(casterUnit.GetUnitData());
+        grip.Begin(effect);
+    }
+
+    public void Apply(Vector3 middle, bool isRepeat)
+    {
+        var changesAttributes = row.ChangeAttrs != "" && !(isRepeat && row.DisableTimerAttrChange == 1);
+        if (changesAttributes && row.ApplyAttrsFirst == 1) ChangeAttributes(middle);
+        foreach (var unit in Reach(middle, takesStandIn: true))
+        {
+            if (row.Category == BattleSkillEffectCategory.Damage) Damage(unit);
+            else if (row.Category == BattleSkillEffectCategory.Cure) Cure(unit);
+        }
+        if (changesAttributes && row.ApplyAttrsFirst == 0) ChangeAttributes(middle);
+    }
+
+    /// <summary>Blasts, whirls, pushes or marks those in reach. The hero is spared.</summary>
+    public void Control(BattleSkillEffectFrameCtrlTargetType kind, Vector3 middle, bool isFirst)
+    {
+        if (kind == BattleSkillEffectFrameCtrlTargetType.NotCtrl) return;
+        foreach (var unit in Reach(middle, takesStandIn: false))
+        {
+            if (unit.IsPlayerRole() || grip.HasMoved(unit)) continue;
+            if (kind != BattleSkillEffectFrameCtrlTargetType.ApplyAttrs) grip.Move(unit, kind, middle, isFirst, HoldSeconds);
+            else if (row.CtrlTargetParameters.Length > 0)
+                BattleSkillEffectManagerCtrl.AddAttrs(row.CtrlTargetParameters, Marked(unit).GetUnitData(), needRevoke: true);
+        }
+    }
+
+    /// <summary>Takes the nearest other unit as its target; false if there is none.</summary>
+    public bool TurnToNextTarget(Vector3 from) =>
+        (Target = BWarSceneCtrl.Instance.FindNearBy(side, HitsOtherSide, from, -1, Target)) != null;
+
+    /// <summary>Takes back what was meant to last only as long as the effect, and lets go of those it holds.</summary>
+    public void End()
+    {
+        foreach (var unit in changed)
+            if (unit != null && row.RevokeAttrChangesOnEnd == 1) unit.GetUnitData().RevokeAllNeedRevokedAttrs();
+        grip.Release();
+    }
+
+    public void Clear()
+    {
+        (caster, Target) = (null, null);
+        reached.Clear();
+        changed.Clear();
+        grip.Clear();
+    }
+
+    List<BUnitCtrl> Reach(Vector3 middle, bool takesStandIn)
+    {
+        var scene = BWarSceneCtrl.Instance;
+        reached.Clear();
+        if (IsArea) scene.FindRangeTargets(reached, side, HitsOtherSide, middle, AttrList.Number(row.AoeRadius), 0);
+        else if (Target != null && !Target.IsDeath()) reached.Add(Target);
+        else if (takesStandIn) scene.FindRangeTargets(reached, side, HitsOtherSide, middle, StandInRadius, 1);
+        return reached;
+    }
+
+    void Damage(BUnitCtrl unit)
+    {
+        var damage = specifiedDamage > 0 ? specifiedDamage : Value();
+        strength.SetAttrVal(BattleAttr.BattleAttrAtkExtra, (int)damage);
+        if (!Blow.Strike(unit, strength, damage, IsArea, row.Penetrate == 1, out var dealt, out var isCritical)) return;
+        if (caster != null) unit.OnDamageVo(caster, caster.GetUnitData(), dealt, isCritical, true, row.RecoverHpRate);
+        else unit.OnDamageVo(null, strength, dealt, isCritical, true, 0);
+    }
+
+    // A negative cure counts double, and no bonus applies to it.
+    void Cure(BUnitCtrl unit)
+    {
+        var value = Value();
+        Healing.Give(unit, (int)(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
+        if (value < 0) unit.CheckDeathOrNot();
+    }
+
+    float Value()
+    {
+        var (value, now) = (AttrList.Number(row.EffectVal), caster.OrNull()?.GetUnitData());
+        return row.EffectValType == Fix ? value : value * row.EffectValType switch
+        {
+            HpMaxPercentage => (now ?? strength).GetHpMax(),
+            LostHpPercentage => Math.Max((now ?? strength).GetHpMax() - (now?.GetHp() ?? 0), 0),
+            CurrentShieldPercentage => now?.GetShield() ?? 0,
+            CurrentDefensePercentage => now?.GetDefense() ?? 0,
+            _ => 0,
+        } / 100;
+    }
+
+    void ChangeAttributes(Vector3 middle)
+    {
+        foreach (var unit in Reach(middle, takesStandIn: true))
+            BattleSkillEffectManagerCtrl.AddAttrOfEffect(row, Marked(unit).GetUnitData(), needRevoke: row.RevokeAttrChangesOnEnd == 1);
+    }
+
+    BUnitCtrl Marked(BUnitCtrl unit)
+    {
+        if (!changed.Contains(unit)) changed.Add(unit);
+        return unit;
+    }
+}

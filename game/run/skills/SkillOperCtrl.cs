@@ -1,0 +1,106 @@
+using System.Globalization;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>The button of one skill. A tap tells what it does; once it has cooled down, it is dragged onto the field to cast it.</summary>
+public sealed class SkillOperCtrl : Component, IDragHandler
+{
+    public const string TagF1 = "F1";
+
+    /// <summary>The bar hides the description while the pointer is down, so it must come a moment after the tap.</summary>
+    const float DescriptionDelaySeconds = .05f;
+
+    public Image ImageIcon = null!;
+    public Image ImageCd = null!;
+    public Digits TextCdTime = null!;
+    public SceneObject readyHintBorderGo = null!;
+    public Button ButtonIcon = null!;
+
+    SkillConf? skill;
+    ProfileSkillDescCtrl? description;
+    float cooledSeconds;
+
+    public bool IsReady => readyHintBorderGo.ActiveSelf;
+
+    bool CanCast => IsReady && IsWorking();
+    ScrollView Row => GetComponentInParent<ScrollView>()!;
+
+    public void LoadSkill(SkillConf skillConf, ProfileSkillDescCtrl? descCtrl)
+    {
+        (skill, description, cooledSeconds) = (skillConf, descCtrl, 0);
+        UiUtil.LoadImageSpriteAsOriginalSize(ImageIcon.Transform, ImageIcon, skill.IconPath, useOriginalSize: false);
+        readyHintBorderGo.SetActive(false);
+    }
+
+    /// <summary>A skill without a cooldown is always ready.</summary>
+    public void SetCdReadyState(bool cdReady)
+    {
+        cooledSeconds = 0;
+        readyHintBorderGo.SetActive(cdReady || skill is not { CooldownTimeSecond: > 0 });
+        ShowCover(false);
+    }
+
+    public bool IsWorking() => BWarSceneCtrl.Instance != null && BWarSceneCtrl.Instance.IsWorking();
+
+    public void OnSpriteBeginDrag() => OnSpriteDrag();
+
+    public void OnSpriteDrag()
+    {
+        if (CanCast) SkillOperHintDragFromToCtrl.Instance?.ShowHint(Transform, Pointer.Position, showLog: true, skill!);
+    }
+
+    /// <summary>Casts where the pointer is, unless that is back on the bar.</summary>
+    public void OnSpriteEndDrag()
+    {
+        // In any case: the hero may have fallen during the drag.
+        SkillOperHintDragFromToCtrl.Instance?.HideHint();
+        if (skill == null || !CanCast || Camera.Main!.RectContains(Row.Transform, Pointer.Position)) return;
+
+        var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, skill);
+        SetCdReadyState(false);
+        if (skill.CooldownTimeSecond <= 0) SceneObject.Destroy();
+        BWar.Instance.SkillEffectManagerCtrl?.CasterSkill(BWar.Instance.BattlePlayerCtrl!.UnitCtrl, skill.Code, to, from);
+    }
+
+    // A drag along a bar that has more buttons than it shows is left to the bar.
+    bool IDragHandler.WantsDrag(PointerEvent pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        return CanCast && (Row.Content.Width <= Row.Transform.Width + 1 || way.X < 3 * way.Y);
+    }
+
+    void IDragHandler.OnBeginDrag(PointerEvent pointer) => OnSpriteBeginDrag();
+
+    void IDragHandler.OnDrag(PointerEvent pointer) => OnSpriteDrag();
+
+    void IDragHandler.OnEndDrag(PointerEvent pointer) => OnSpriteEndDrag();
+
+    protected override void OnWake() => ButtonIcon.OnTap(() => Timer.Instance.AddTimerTask(DescriptionDelaySeconds, () =>
+    {
+        if (this != null && skill != null) description.OrNull()?.ShowHintInfo(skill.LocalDescription);
+    }));
+
+    protected override void OnUpdate()
+    {
+        if (skill == null || IsReady || !IsWorking()) return;
+        cooledSeconds += Time.DeltaTime;
+        var total = skill.CooldownTimeSecond > 0 ? skill.CooldownTimeSecond : 1;
+        if (cooledSeconds >= total)
+        {
+            SetCdReadyState(true);
+            GameSoundManager.Instance.PlaySfxBattleBackpackItemAttackSound(SoundNames.SkillReady);
+            return;
+        }
+        ShowCover(true);
+        ImageCd.FillAmount = 1 - cooledSeconds / total;
+        Span<char> seconds = stackalloc char[12];
+        (total - cooledSeconds).TryFormat(seconds, out var length, TagF1, CultureInfo.InvariantCulture);
+        TextCdTime.Show(seconds[..length]);
+    }
+
+    void ShowCover(bool show)
+    {
+        ImageCd.SceneObject.SetActive(show);
+        TextCdTime.SceneObject.SetActive(show);
+    }
+}

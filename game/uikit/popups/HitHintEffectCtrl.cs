@@ -1,0 +1,81 @@
+namespace ScriptsGame.Util;
+
+/// <summary>One number or word that pops up over the battlefield. Its group moves it, and uses it again.</summary>
+public sealed class HitHintEffectCtrl : Component
+{
+    const float UsualScale = 1.2f;
+    const float CriticalScale = 1.8f;
+    const float MostTilt = 15;
+
+    static readonly Vector2 LeastWay = new(-80, 100);
+    static readonly Vector2 MostWay = new(80, 150);
+
+    public Digits TextNum = null!;
+    public Label TextNotNum = null!;
+
+    public Color normalDamageColor = Color.White;
+    public Color critDamageColor = new(1, 235 / 255f, 4 / 255f);
+    public Color redDamageColor = new(1, 0, 0);
+    public Color purpleDamageColor = new(1, 0, 1);
+    public Color burningDamageColor = new(1, 0, 0);
+    public Color healingColor = new(0, 1, 0);
+    public Color notNumHintColor = new(1, 0, 1);
+
+    Visual? shown;
+    PopUpFlight flight;
+    float seconds;
+    float age;
+
+    /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
+    public static void ShowTextPopAnimation(
+        SceneObject? rootGoToDestroyAfterDone, Visual TextPop, float duration, float scaleUpTo, float rationFuDu,
+        float yMoveToMin, float yMoveToMax, float xMoveToMin, float xMoveToMax)
+    {
+        var flight = PopUpFlight.Any(scaleUpTo, Math.Max(rationFuDu, 0), new(xMoveToMin, yMoveToMin), new(xMoveToMax, yMoveToMax));
+        TextPop.SceneObject.SetActive(true);
+        TextPop.Transform.StopTweens();
+        flight.Pose(TextPop, 0);
+        TextPop.Transform.TweenValue(() => 0, share => flight.Pose(TextPop, share), 1, duration).Eased(Ease.Linear).Then(() =>
+        {
+            TextPop.SceneObject.SetActive(false);
+            rootGoToDestroyAfterDone.OrNull()?.Destroy();
+        });
+    }
+
+    public void ShowNumPopEffect(ReadOnlySpan<char> num, PopTextColorType colorType, bool crit, float durationTime) =>
+        Show(TextNum.Show(num), colorType, crit ? CriticalScale : UsualScale, durationTime);
+
+    public void ShowNotNumPopEffect(string msg, PopTextColorType colorType, float durationTime)
+    {
+        TextNotNum.Text = msg;
+        Show(TextNotNum, colorType, UsualScale, durationTime);
+    }
+
+    public Color GetColor(PopTextColorType colorType) => colorType switch
+    {
+        PopTextColorType.DamageCritYellow => critDamageColor,
+        PopTextColorType.DamageRed => redDamageColor,
+        PopTextColorType.DamagePurple => purpleDamageColor,
+        PopTextColorType.DamageBurning => burningDamageColor,
+        PopTextColorType.HealingGreen => healingColor,
+        PopTextColorType.NotNumPurple => notNumHintColor,
+        _ => normalDamageColor,
+    };
+
+    /// <summary>Moves on; false once it is over.</summary>
+    public bool Advance(float passedSeconds)
+    {
+        if (shown == null || (age += passedSeconds) >= seconds) return false;
+        flight.Pose(shown, age / seconds);
+        return true;
+    }
+
+    void Show(Visual label, PopTextColorType colorType, float topScale, float durationTime)
+    {
+        (shown, flight, seconds, age) = (label, PopUpFlight.Any(topScale, MostTilt, LeastWay, MostWay), durationTime, 0);
+        label.Color = GetColor(colorType);
+        TextNum.SceneObject.SetActive(label == TextNum);
+        TextNotNum.SceneObject.SetActive(label == TextNotNum);
+        flight.Pose(label, 0);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+
+namespace ScriptsGame.Util;
+
+/// <summary>Lets numbers and words pop up over the battlefield, later ones above earlier ones, and moves them all.</summary>
+public sealed class HitHintEffectGroupCtrl : Component
+{
+    const float Seconds = .75f;
+
+    public HitHintEffectCtrl EffectTemplateSceneObject = null!;
+
+    /// <summary>More can't be read, and would hide the fight: the oldest makes way.</summary>
+    public int MostAtOnce = 32;
+
+    /// <summary>The size of a 1; each tenfold adds <see cref="SizePerDigit"/>, so that a heavy blow is known before it is read.</summary>
+    public float SmallestSize = 1;
+
+    public float SizePerDigit;
+
+    // Oldest first.
+    readonly List<HitHintEffectCtrl> shown = [];
+    readonly Stack<HitHintEffectCtrl> spare = [];
+
+    public IReadOnlyList<HitHintEffectCtrl> Shown => shown;
+
+    public void ShowPopNum(int num, bool crit, PopTextColorType colorType, Vector3 beginPos)
+    {
+        Span<char> digits = stackalloc char[11];
+        num.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture);
+        var size = SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000));
+        PopUpAt(beginPos, size).ShowNumPopEffect(digits[..length], colorType, crit, Seconds);
+    }
+
+    public void ShowPopNotNumMessage(string msg, PopTextColorType colorType, Vector3 beginPos) =>
+        PopUpAt(beginPos, size: 1).ShowNotNumPopEffect(msg, colorType, Seconds);
+
+    public void ShowTextHintNormal(string hintText, Vector3 pos) => ShowPopNotNumMessage(hintText, PopTextColorType.NotNumPurple, pos);
+
+    protected override void OnWake() => BWar.Instance.DamageTextHintEffectGroupCtrl = this;
+
+    protected override void OnLateUpdate()
+    {
+        for (var i = shown.Count - 1; i >= 0; i--)
+            if (!shown[i].Advance(Time.DeltaTime)) Retire(i);
+    }
+
+    protected override void OnDisable()
+    {
+        while (shown.Count > 0) Retire(shown.Count - 1);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (ReferenceEquals(BWar.Instance.DamageTextHintEffectGroupCtrl, this)) BWar.Instance.DamageTextHintEffectGroupCtrl = null!;
+    }
+
+    HitHintEffectCtrl PopUpAt(Vector3 position, float size)
+    {
+        if (shown.Count >= MostAtOnce) Retire(0);
+        var popUp = spare.TryPop(out var used) ? used : EffectTemplateSceneObject.CopyTo(Transform);
+        popUp.Transform.SetAsLastSibling();
+        popUp.Transform.Position = position with { Z = Transform.Position.Z };
+        popUp.Transform.LocalScale = EffectTemplateSceneObject.Transform.LocalScale * size;
+        popUp.SceneObject.SetActive(true);
+        shown.Add(popUp);
+        return popUp;
+    }
+
+    void Retire(int index)
+    {
+        shown[index].SceneObject.SetActive(false);
+        spare.Push(shown[index]);
+        shown.RemoveAt(index);
+    }
+}

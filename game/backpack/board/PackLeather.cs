@@ -2,7 +2,7 @@ namespace Zolm.Logic.Ui;
 
 /// <summary>
 /// The leather round a board's open cells, whatever shape they make. At every corner of the grid it draws the one of sixteen tiles that
-/// suits the four cells there. It stands on the middle of cell 0.
+/// suits the four cells there.
 /// </summary>
 public sealed class PackLeather : Visual
 {
@@ -23,7 +23,9 @@ public sealed class PackLeather : Visual
 
     protected override void Draw(IPainter painter)
     {
-        DrawPockets(painter);
+        if (Board.Cells is not [var firstCell, ..]) return;
+        var origin = Transform.InverseTransformPoint(firstCell.Root.Position).AsVector2();
+        DrawPockets(painter, origin);
         for (var row = 0; row <= Board.RowCount; row++)
         {
             for (var column = 0; column <= BackPackGeZiManager.bagWidth; column++)
@@ -32,13 +34,13 @@ public sealed class PackLeather : Visual
                 if (tile == 0) continue;
                 var inSheet = new Vector2(tile % TilesInRow, TilesInRow - 1 - tile / TilesInRow) * (Cell + 2 * TileMargin);
                 var pixels = new Rect(inSheet + new Vector2(TileMargin), new Vector2(Cell));
-                painter.DrawPart(Tiles, pixels, new Rect((column - 1) * Cell, -row * Cell, Cell, Cell), Color, Material);
+                painter.DrawPart(Tiles, pixels, new Rect(origin + new Vector2(column - 1, -row) * Cell, new Vector2(Cell)), Color, Material);
             }
         }
     }
 
     // They hang on the second and third row, which are alike in every shape.
-    void DrawPockets(IPainter painter)
+    void DrawPockets(IPainter painter, Vector2 origin)
     {
         for (var column = 0; column < BackPackGeZiManager.bagWidth; column++)
         {
@@ -46,7 +48,7 @@ public sealed class PackLeather : Visual
             for (var side = -1; side <= 1; side += 2)
             {
                 if (IsOpen(column + side, 1)) continue;
-                var placement = Matrix3x2.CreateTranslation((column + side * PocketOut) * Cell, -1.5f * Cell);
+                var placement = Matrix3x2.CreateTranslation(origin + new Vector2(column + side * PocketOut, -1.5f) * Cell);
                 painter.DrawSprite(Pocket, placement, Color, Material);
             }
         }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text;
 using System.Xml.Linq;
+using Pip.Engine;
 using ScriptsGame.Util;
 using static System.FormattableString;
 

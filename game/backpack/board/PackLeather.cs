@@ -34,7 +34,8 @@ public sealed class PackLeather : Visual
                 if (tile == 0) continue;
                 var inSheet = new Vector2(tile % TilesInRow, TilesInRow - 1 - tile / TilesInRow) * (Cell + 2 * TileMargin);
                 var pixels = new Rect(inSheet + new Vector2(TileMargin), new Vector2(Cell));
-                painter.DrawPart(Tiles, pixels, new Rect(origin + new Vector2(column - 1, -row) * Cell, new Vector2(Cell)), Color, Material);
+                var target = new Rect(origin + new Vector2(column - 1, -row) * Cell, new Vector2(Cell));
+                painter.DrawPart(Tiles, pixels, target, Color, Material);
             }
         }
     }

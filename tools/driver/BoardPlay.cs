@@ -59,7 +59,7 @@ public static class BoardPlay
         public HeadlessGame HoldOverCell(BackPackItemGeZiCtrl item, int cell) =>
             game.Hold(item, () => game.CellOf(cell).Root.TransformPoint(new Vector3(item.width - 1, 1 - item.height, 0) * Cell / 2));
 
-        /// <summary>Lifts an item and carries its middle to a point of the world, which is asked for once the item is in the hand.</summary>
+        /// <summary>Lifts an item and carries its middle to a point of the world, which is asked for once it is in the hand.</summary>
         public HeadlessGame Hold(BackPackItemGeZiCtrl item, Func<Vector3> target)
         {
             var grip = game.GripOf(item);

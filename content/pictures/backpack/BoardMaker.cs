@@ -70,7 +70,8 @@ sealed class BoardMaker : PictureMaker
         using (new SKAutoCanvasRestore(canvas))
         {
             canvas.ClipPath(roll, antialias: true);
-            foreach (var x in (float[])[body.Left + 30, body.Right - 44]) canvas.FillBox(SKRect.Create(x, 0, 14, body.Bottom), 0, Tone.Gold);
+            foreach (var x in (float[])[body.Left + 30, body.Right - 44])
+                canvas.FillBox(SKRect.Create(x, 0, 14, body.Bottom), 0, Tone.Gold);
         }
         foreach (var x in (float[])[body.Left + body.Width * .37f, body.Left + body.Width * .67f])
         {

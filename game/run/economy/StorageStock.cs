@@ -1,10 +1,9 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>What comes into the storage box and what leaves it.</summary>
 sealed class StorageStock(UIBackPackBattleRoundHome home)
 {
-//~    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
     /// <summary>Swaps what lies in the box for these items or, without any, for a fresh draw; only that counts as a refresh.</summary>
     public void Refill(IReadOnlyList<string>? itemIds)
@@ -28,27 +27,25 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
 
     public void Put(BackpackItemConf item, bool isLucky = false)
     {
-//~        var objectId = Board.GetNextObjectId();
+        var objectId = Board.GetNextObjectId();
         // Before the item is made: one whose template is at hand comes to life inside the call.
-//~        if (isLucky) Board.RecordLuckyObjectId(objectId);
-//~        Board.NewBackPackItemForBuZhen(item, objectId, true, false);
+        if (isLucky) Board.RecordLuckyObjectId(objectId);
+        Board.NewBackPackItemForBuZhen(item, objectId, true, false);
     }
 
-//~    public void OfferAdvertItem() => Board.RerollOneStorageAdvItem(
-//~        home.GetCurrentRound(),
-//~        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsBuZhenOwnLevel2),
-//~        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel2),
-//~        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel1QualityHighItem),
-//~        home.playerInitItems,
-//~        BackpackDataService.GetCurrentStageConf().NewDropItem);
-    public void OfferAdvertItem() { } //+
+    public void OfferAdvertItem() => Board.RerollOneStorageAdvItem(
+        home.GetCurrentRound(),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsBuZhenOwnLevel2),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel2),
+        ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsLevel1QualityHighItem),
+        home.playerInitItems,
+        BackpackDataService.GetCurrentStageConf().NewDropItem);
 
     public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<string> itemIds) =>
         itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(itemId))).OfType<BackpackItemConf>();
 
-//~    int Clear(bool sell) =>
-//~        Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
-    int Clear(bool sell) => default!; //+
+    int Clear(bool sell) =>
+        Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
 
     void PutDrawnItems()
     {

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Draws from the tables of events: a category, an event of it, and the luck that the event shall have.</summary>
@@ -6,25 +5,23 @@ static class EventDraw
 {
     const int AnyPhase = 0;
 
-//~    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance!;
+    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance!;
 
-//~    public static bool IsPossible(int category) => category switch
-//~    {
-//~        BattleEventCategoryConf.SummonActiveSkill => PanelOperSkillCtrl.Instance != null,
-//~        BattleEventCategoryConf.Building => Slots.FindEmptySlotForBuilding() != null || Slots.HasBuildingCategoryAbleToUpgrade(),
-//~        _ => true,
-//~    };
-    public static bool IsPossible(int category) => default!; //+
+    public static bool IsPossible(int category) => category switch
+    {
+        BattleEventCategoryConf.SummonActiveSkill => PanelOperSkillCtrl.Instance != null,
+        BattleEventCategoryConf.Building => Slots.FindEmptySlotForBuilding() != null || Slots.HasBuildingCategoryAbleToUpgrade(),
+        _ => true,
+    };
 
-//~    public static bool IsPossible(BattleEventConf row) => row switch
-//~    {
-//~        { EventCategory: not BattleEventCategoryConf.Building } => true,
-//~        { CheckBuildUpgradable: not "" and var kind } =>
-//~            Slots.FindEmptySlotForBuilding() != null || Slots.IsBuildingCategoryAbleToUpgrade(StringUtils.ToInt32(kind)),
-//~        { CheckBuildReplacable: not "" and var kind } => Slots.HasOtherBuildingExceptCategory(StringUtils.ToInt32(kind)),
-//~        _ => true,
-//~    };
-    public static bool IsPossible(BattleEventConf row) => default!; //+
+    public static bool IsPossible(BattleEventConf row) => row switch
+    {
+        { EventCategory: not BattleEventCategoryConf.Building } => true,
+        { CheckBuildUpgradable: not "" and var kind } =>
+            Slots.FindEmptySlotForBuilding() != null || Slots.IsBuildingCategoryAbleToUpgrade(Building(kind)),
+        { CheckBuildReplacable: not "" and var kind } => Slots.HasOtherBuildingExceptCategory(Building(kind)),
+        _ => true,
+    };
 
     public static int Category(BattleEventPhaseConf phase, int round)
     {
@@ -51,4 +48,6 @@ static class EventDraw
         var weights = rates.Index().Where(rate => rate.Item > 0).ToDictionary(rate => rate.Index, rate => rate.Item);
         return rates.Length < 2 ? 0 : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, RandomUtilWithSeed.EventLuckyRandom);
     }
+
+    static BuildingCategory Building(string code) => (BuildingCategory)StringUtils.ToInt32(code);
 }

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Keeps the level of a run, draws its skills and events, and sends the vanguard that opens it.</summary>
@@ -55,8 +54,7 @@ public sealed class PanelEventSelectCtrl : Component
 
     public void OnBattleRoundEnd() => SceneObject.SetActive(true);
 
-//~    public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
-    public void RefreshNextDayEvents() { } //+
+    public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
 
     /// <summary>Adds experience. Each level gained brings a choice of skills, once the event that is showing is over.</summary>
     public void OnExpRewardGot(int exp)

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>A skill's picture flies to where the skill shows its effect.</summary>
@@ -19,19 +18,19 @@ static class SkillFlight
     public static void ShowSoon(UIBackPackBattleRoundHome home, SkillConf skill, Vector3 from)
     {
         if (skill.FlyToPos == Nowhere) return;
-//~        var building = BWarBattleUnitPosManager.Instance?.GetLastOperBuildingTransform();
-//~        Timer.Instance.AddTimerTask(.2f, () =>
-//~        {
-//~            if (home != null) Show(skill, from, Target(home, skill, building));
-//~        });
+        var building = BWarBattleUnitPosManager.Instance?.GetLastOperBuildingTransform();
+        Timer.Instance.AddTimerTask(.2f, () =>
+        {
+            if (home != null) Show(skill, from, Target(home, skill, building));
+        });
     }
 
     static Vector3 Target(UIBackPackBattleRoundHome home, SkillConf skill, Transform? building)
     {
         if (skill.FlyToPos == ToBuilding && building != null) return BWar.ToUIWorldPos(building.Position);
         if (skill.FlyToPos == ToLevelBar) return home.EventSelectCtrl.LevelExpAnimationCtrl.SliderExp.Transform.Position;
-//~        if (skill.Icon is UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP)
-//~            return BWar.Instance.PlayerHpBarCtrl.HpFlyToPosTransform.Position;
+        if (skill.Icon is UIBackPackBattleRoundHome.TagStringHp or UIBackPackBattleRoundHome.TagStringMaxHP)
+            return BWar.Instance.PlayerHpBarCtrl.HpFlyToPosTransform.Position;
         return home.ButtonPlayerProfile.Transform.Position;
     }
 }

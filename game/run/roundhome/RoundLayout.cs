@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 /// <summary>What of the run's screen is in view at which moment.</summary>
@@ -7,7 +6,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 {
     public const float SlideSeconds = .35f;
 
-//~    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
     static BWarSceneCtrl Scene => BWarSceneCtrl.Instance;
 
@@ -17,7 +16,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         SetShopButtons(false);
         Show(home.ButtonFightOpen, false);
         home.BattleSpeedUpRootGo.SetActive(false);
-//~        Board.HideBuZhenAll(0);
+        Board.HideBuZhenAll(0);
         BWar.Instance.BattleMapCtrl.OnBattleEnd();
         Scene.MoveWarSceneObjectRootPosALittleDown(0);
         BWar.Instance.BattleSceneEnvEffectCtrl.SetRandomEnvEffect();
@@ -28,17 +27,17 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     {
         SetBattleButton(false);
         SetShopButtons(false);
-//~        Board.HideBuZhenAll(SlideSeconds);
+        Board.HideBuZhenAll(SlideSeconds);
     }
 
     public void ShowArranging()
     {
         BWar.Instance.BattleMapCtrl.OnBattleEnd();
-//~        Board.ShowBuZHenStorageSpace(SlideSeconds);
+        Board.ShowBuZHenStorageSpace(SlideSeconds);
         Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         SetBattleButton(true);
         Show(home.ButtonForge, home.GetCurrentRound() > 1);
-//~        Board.SetAllBuZhenItemsDragState(true);
+        Board.SetAllBuZhenItemsDragState(true);
     }
 
     public void ShowBattle()
@@ -50,8 +49,8 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         home.EventSelectCtrl.SceneObject.SetActive(false);
         SetBattleButton(false);
         SetShopButtons(false);
-//~        Board.SetAllBuZhenItemsDragState(false);
-//~        Board.HideBuZhenAll(0);
+        Board.SetAllBuZhenItemsDragState(false);
+        Board.HideBuZhenAll(0);
     }
 
     public void ShowNight()
@@ -64,18 +63,18 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     /// <summary>The backpack with its box, or without.</summary>
     public void ShowShop(bool withBox)
     {
-//~        Board.SceneObject.SetActive(true);
+        Board.SceneObject.SetActive(true);
         home.EventSelectCtrl.SceneObject.SetActive(false);
-//~        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
-//~        else Board.HideBuZHenStorageSpace(SlideSeconds);
+        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
+        else Board.HideBuZHenStorageSpace(SlideSeconds);
         SetShopButtons(withBox);
-//~        Board.SetAllBuZhenItemsDragState(true);
+        Board.SetAllBuZhenItemsDragState(true);
     }
 
     public IEnumerator CloseShop()
     {
         SetShopButtons(false);
-//~        Board.HideBuZhenAll(SlideSeconds);
+        Board.HideBuZhenAll(SlideSeconds);
         UISystemNotify.Instance?.SetOperMaskState(true);
         try
         {
@@ -91,8 +90,8 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     /// <summary>Leaves only the field in view, or brings the rest back.</summary>
     public void SetCleared(bool isCleared)
     {
-//~        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
-//~            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
+        foreach (var part in new[] { home.bottomGroupGo, home.panelBattleGo, Board.SceneObject, home.topAreaGroupGo })
+            UiUtil.SetSceneObjectActiveSilently(part, !isCleared);
         if (isCleared) Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
     }
 

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
@@ -31,7 +30,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         yield return home.EventSelectCtrl.Init();
 
         var cells = Math.Max(ConstConfTable.GetInt(ConstConf.BackpackInitGeZiCount), FewestCells);
-//~        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
+        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
         yield return Moment;
 
         home.playerInitItems.AddRange(StartingItemsOf(player));
@@ -39,7 +38,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
 
         home.ResetForgeCounter();
         home.ResetCoinToInitValue();
-//~        home.BuJuCtrl.SetInitBackpackItemsPropData();
+        home.BuJuCtrl.SetInitBackpackItemsPropData();
         home.SetCurrentTimeSpeedUp(player.BattleTimeSpeedUp, save: false);
         ShowHero(BWar.Instance.BattlePlayerCtrl);
         home.AnnounceDay();
@@ -64,10 +63,10 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
 
     void Pack(BackpackItemConf item, bool isWhereGuided)
     {
-//~        var objectId = home.BuJuCtrl.GetNextObjectId();
-//~        var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
-//~        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
-//~        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
+        var objectId = home.BuJuCtrl.GetNextObjectId();
+        var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
+        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
+        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
     }
 
     void ShowHero(BBattlePlayerCtrl hero)

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;

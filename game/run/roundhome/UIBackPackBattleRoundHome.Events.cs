@@ -1,4 +1,3 @@
-#pragma warning disable //+
 namespace Zolm.Logic.Ui;
 
 // What the night's events and their panels ask of the run.
@@ -52,7 +51,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowSupplyUI()
     {
-//~        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
         events.ShowSupply();
     }
 
@@ -98,7 +97,7 @@ public sealed partial class UIBackPackBattleRoundHome
         selectedSkills.Add(skillConf.Code);
         ShowSelectedSkillFlyEffect(skillConf, pos, ButtonPlayerProfile.Transform.Position);
         if (skillConf.ExecutableTimeFrameAfterSelect != 0) return;
-//~        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skillConf, pos);
+        BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(unitDataPlayer, skillConf, pos);
         LogUtil.Info("Execute skill on select {0}", skillConf.Code);
     }
 
@@ -106,7 +105,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void OnEventDialogSkillExecute(int skillId, Transform? flyFromTransform)
     {
         if (SkillConfTable.Instance.GetRecord(skillId) is not { } skill) return;
-//~        BWar.Instance.SkillEffectManagerCtrl!.OnPlayerSelectSkill(unitDataPlayer, skill, flyFromTransform?.Position ?? Vector3.Zero);
+        BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(unitDataPlayer, skill, flyFromTransform?.Position ?? Vector3.Zero);
         if (flyFromTransform != null) SkillFlight.ShowSoon(this, skill, flyFromTransform.Position);
         LogUtil.Info("Execute event skill on select {0}", skillId);
     }
@@ -127,13 +126,13 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void OnButtonClose()
     {
-//~        BuJuCtrl.HideBuZhenAll(RoundLayout.SlideSeconds);
+        BuJuCtrl.HideBuZhenAll(RoundLayout.SlideSeconds);
         layout.HideShopDoors();
     }
 
     public void OnSupplyUILeave()
     {
-//~        BuJuCtrl.ShowBuZHenStorageSpace(RoundLayout.SlideSeconds);
+        BuJuCtrl.ShowBuZHenStorageSpace(RoundLayout.SlideSeconds);
         ButtonFightClose.SceneObject.SetActive(true);
     }
 }

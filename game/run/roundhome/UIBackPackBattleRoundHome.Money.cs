@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
@@ -52,7 +51,7 @@ public sealed partial class UIBackPackBattleRoundHome
     {
         var coins = ApplyCoinGainFactor(gotCount);
         AddGotCoin(coins, showAnimation: false);
-//~        BuJuCtrl.ShowBattleCoinGotAnimation(coins, flyPos);
+        BuJuCtrl.ShowBattleCoinGotAnimation(coins, flyPos);
         ShowGain(coins, flyPos);
     }
 
@@ -63,7 +62,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void OnGotCoinFromSkill(int gotCount, Vector3 flyPos)
     {
         BWarSceneCtrl.Instance.AddCapsRewardTempVal(gotCount);
-//~        BuJuCtrl.ShowBattleCapsGotAnimation(gotCount, flyPos);
+        BuJuCtrl.ShowBattleCapsGotAnimation(gotCount, flyPos);
         ShowGain(gotCount, flyPos);
     }
 
@@ -83,7 +82,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public void PlayGotCoinFlyEffect(int count)
     {
         var from = resShangRenPosGo.Transform.Position;
-//~        UiUtil.ShowIconFlyEffect(BuJuCtrl.CoinGotFlySprite, CoinIconItem, count, from, resCoinPosGo.Transform.Position, 150);
+        UiUtil.ShowIconFlyEffect(BuJuCtrl.CoinGotFlySprite, CoinIconItem, count, from, resCoinPosGo.Transform.Position, 150);
         ShowGain(count, from);
     }
 
@@ -168,7 +167,7 @@ public sealed partial class UIBackPackBattleRoundHome
         SetButtonBattleState(false);
         SetButtonRefreshStorageItemState(false);
         layout.HideShopDoors();
-//~        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
         if (coins > 0) StartTask(CountTakings(coins));
     }
 

@@ -1,4 +1,3 @@
-#pragma warning disable //+
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
@@ -33,8 +32,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public Button ButtonSpeedUpAdd = null!;
     public Label TextSpeedUp = null!;
 
-//~    public PanelBackPackBuJuCtrl BuJuCtrl = null!;
-//~    public BackPackGeZiManager backPackGeZiManager = null!;
+    public PanelBackPackBuJuCtrl BuJuCtrl = null!;
+    public BackPackGeZiManager backPackGeZiManager = null!;
     public PlayerTalkDialogCtrl playerTalkDialogCtrl = null!;
 
     public PanelHowToPlayHintCtrl HowToPlayHintCtrl = null!;
@@ -112,7 +111,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void SinkAllBattleTotalAttrsData(UnitData unitData)
     {
         unitData.CopyFrom(unitDataPlayer);
-//~        unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
+        unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
     }
 
     public bool IsGameRoundAsLastEndRound() => BackpackDataService.GetCurrentStageConf().Rounds is > 0 and var last && round >= last;
@@ -142,7 +141,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         var plan = BattlePlan.Of(stage, round);
         BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(round, playerInitItems, stage, plan.monsterDropItems);
         BWar.Instance.TaskMissionCtrl.SetMissionData(plan.totalMonsters, stage.Rounds, round);
-//~        backPackGeZiManager.DisableAllAdvGeZiHint();
+        backPackGeZiManager.DisableAllAdvGeZiHint();
         layout.ShowBattle();
         GameSoundManager.Instance.PlayMusicBattleFightBgm();
         BWarSceneCtrl.Instance.OnWarStart(plan, unitDataPlayer);
@@ -240,16 +239,14 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void UpdatePlayerTalkData(int totalRound, int currentRound, bool hasBoss, bool showAnimation) =>
         playerTalkDialogCtrl.UpdatePlayerTalkData(totalRound, currentRound, hasBoss, showAnimation);
 
-//~    public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
-//~        BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
-public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) => default!; //+
+    public List<BackPackItemGeZiCtrl> FindBagUsingItem(
+        BattleSkillEffectTargetCondition targetSearchCondition, int affectCount) =>
+        BuJuCtrl.FindBagUsingItem(targetSearchCondition, affectCount);
 
-//~    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
-    public int FindOneGeZiWithNotBagItem(int[] geziList) => default!; //+
+    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
 
-//~    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
-//~        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
-    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) { } //+
+    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
+        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
 
     /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>
     internal void AnnounceDay()
@@ -281,9 +278,9 @@ public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondit
 
     void ShowTryToOpenGeZiEvent()
     {
-//~        if (EnlargeBagSpaceCtrl.GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
-//~            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
-//~            backPackGeZiManager.TryOpenGeZiByAdv();
+        if (EnlargeBagSpaceCtrl.GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
+            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
+            backPackGeZiManager.TryOpenGeZiByAdv();
     }
 
     // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
@@ -326,6 +323,6 @@ public List<BackPackItemGeZiCtrl> FindBagUsingItem(BattleSkillEffectTargetCondit
     {
         if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or "UIBackPackHelp" or "UIStagePreView")
             PanelBuZhen.SetActive(true);
-//~        if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
+        if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
     }
 }

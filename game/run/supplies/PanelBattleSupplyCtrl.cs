@@ -24,9 +24,9 @@ public sealed class PanelBattleSupplyCtrl : RunSubPanel
     public void LoadSupplyItem(UIBackPackBattleRoundHome battleRoundHome, int itemId, bool adv)
     {
         if (BackpackItemConfTable.Instance.GetRecord(itemId) == null) return;
-//~        var arrangement = battleRoundHome.BuJuCtrl;
+        var arrangement = battleRoundHome.BuJuCtrl;
         supplyItemGo.CopyTo(supplyParentTransform, $"Supply{supplyParentTransform.ChildCount + 1}")
-            .RefreshContent(this, itemId, false, false, adv);
+            .RefreshContent(this, itemId, arrangement.IsMergeAble(itemId), arrangement.HasOwn(itemId), adv);
     }
 
     /// <summary>The crate has landed and opens.</summary>
@@ -41,7 +41,7 @@ public sealed class PanelBattleSupplyCtrl : RunSubPanel
     {
         if (!IsOpen) return;
         GameSoundManager.Instance.PlaySfxItemGenBySupply();
-//~        RoundHome.BuJuCtrl.NewBackPackItemForBuZhen(item, RoundHome.BuJuCtrl.GetNextObjectId(), true, false);
+        RoundHome.BuJuCtrl.NewBackPackItemForBuZhen(item, RoundHome.BuJuCtrl.GetNextObjectId(), true, false);
         FinishEvent();
     }
 

@@ -44,7 +44,7 @@ public sealed partial class BWarSceneCtrl : Component
 
     static UIBackPackBattleRoundHome? RoundHome => BWar.Instance.BattleRoundHome;
 
-    static BMonsterDropItemManageCtrl Drops => BWar.Instance.MonsterDropItemManageCtrl!;
+    static BMonsterDropItemManageCtrl Drops => BWar.Instance.MonsterDropItemManageCtrl;
 
     BUnitCtrl Hero => BattlePlayerCtrl.UnitCtrl;
 

@@ -157,7 +157,7 @@ public sealed class WarMonsterManagersCtrl : Component
     static void Equip(BUnitCtrl monster)
     {
         monster.Avatar.PopUp();
-        BWar.Instance.MonsterDropItemManageCtrl!.CheckDropItemOnMonsterGenerated(monster);
+        BWar.Instance.MonsterDropItemManageCtrl.CheckDropItemOnMonsterGenerated(monster);
     }
 
     // Or the day, which waits for it, would never end.

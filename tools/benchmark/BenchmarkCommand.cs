@@ -13,8 +13,9 @@ static class BenchmarkCommand
         {
             hasWindow = target.HasWindow;
             Console.WriteLine($"Drawing {target.Description}.");
-            SpriteBenchmark.Run(target, report);
-            HomeScreenBenchmark.Run(target, report);
+            var bareCalls = SpriteBenchmark.Run(target, report);
+            var homeFrame = HomeScreenBenchmark.Run(target, report);
+            BattleBenchmark.Run(target, report, bareCalls, homeFrame);
         }
 
         if (hasWindow) StartBenchmark.Run(report);

@@ -6,7 +6,8 @@ static class HomeScreenBenchmark
     const int PlayedSeconds = 60;
     const int DrawnSeconds = 10;
 
-    public static void Run(DrawTarget target, Report report)
+    /// <returns>The milliseconds of a frame with its pixels.</returns>
+    public static double Run(DrawTarget target, Report report)
     {
         using var game = HeadlessGame.AtHome();
         using var renderer = new SceneRenderer(target.Context);
@@ -23,6 +24,7 @@ static class HomeScreenBenchmark
         var drawnMilliseconds = Measure.Milliseconds(() => bytes = Measure.BytesPerFrame(DrawnFrame, frames));
         report.AtMost("  bytes allocated a frame, with drawing", bytes, 1024, $"the mean of {frames} frames");
         report.WithoutLimit("  milliseconds a frame, with drawing and pixels", drawnMilliseconds / frames, "");
+        return drawnMilliseconds / frames;
 
         void DrawnFrame()
         {

@@ -31,13 +31,15 @@ sealed class SpriteBenchmark : IDisposable
         for (var i = 0; i < Count; i++) sprites.Add(NewSprite());
     }
 
-    public static void Run(DrawTarget target, Report report)
+    /// <returns>The milliseconds of the bare calls.</returns>
+    public static double Run(DrawTarget target, Report report)
     {
         using var benchmark = new SpriteBenchmark(target);
         benchmark.Compare(report, "10,000 moving sprites against bare drawing, with pixels", 1.25);
         report.AtMost("  bytes allocated a frame", Measure.BytesPerFrame(benchmark.WholeFrame), 1024, "");
         benchmark.MixHeap();
         benchmark.Compare(report, "The same after two minutes of coming and going", 1.5);
+        return Measure.Median(Enumerable.Range(0, Rounds).Select(_ => benchmark.Round().Bare.Calls));
     }
 
     public void Dispose()

@@ -22,6 +22,8 @@ sealed unsafe partial class QuadBatch : IDisposable
 
     public SKCanvas Canvas { get; set; } = null!;
 
+    public long Calls { get; private set; }
+
     /// <summary>Says what the next quadrilateral is drawn with; without a shader it is flat.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Begin(SKShader? newShader, Material newMaterial)
@@ -44,6 +46,7 @@ sealed unsafe partial class QuadBatch : IDisposable
     public void DrawRect(SKImage? image, Rect source, Rect target, SKColor tint, Material look)
     {
         Flush();
+        Calls++;
         var paint = paints[(int)look];
         (paint.Shader, paint.Color) = (null, tint);
         if (image == null) Canvas.DrawRect(target.ToSkia(), paint);
@@ -54,6 +57,7 @@ sealed unsafe partial class QuadBatch : IDisposable
     public void Flush()
     {
         if (corners == 0) return;
+        Calls++;
         var paint = paints[(int)material];
         paint.Shader = shader;
 

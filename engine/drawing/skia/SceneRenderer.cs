@@ -12,6 +12,12 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     readonly SkiaPainter painter = new(context);
     WarmUp? warmUp;
 
+    /// <summary>How often Skia has been asked to draw, in all frames so far.</summary>
+    public long DrawCalls => painter.DrawCalls;
+
+    /// <summary>How many pictures and texts have been turned into textures so far.</summary>
+    public long TexturesMade => painter.TexturesMade;
+
     /// <summary>The world as it stands, at the size of <see cref="Screen"/>. It needs no window and no graphics card.</summary>
     public static SKBitmap Snapshot()
     {

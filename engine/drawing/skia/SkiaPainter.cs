@@ -20,6 +20,10 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     /// <summary>Fades all that is drawn.</summary>
     public float Alpha = 1;
 
+    internal long DrawCalls => batch.Calls;
+
+    internal long TexturesMade => textures.Made;
+
     public void Begin(SKSurface target)
     {
         surface = target;

@@ -13,6 +13,8 @@ sealed class TextureCache : IDisposable
 
     public long Now { get; private set; }
 
+    public long Made { get; private set; }
+
     public void BeginFrame()
     {
         var lastFrameAt = Now;
@@ -37,6 +39,7 @@ sealed class TextureCache : IDisposable
     {
         texture.LastUsedAt = Now;
         textures.Add(texture);
+        Made++;
         return texture;
     }
 

@@ -168,6 +168,12 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BeginEvents(BackpackRoundParametersConfTable.Instance.GetRecord(won)?.RoundEndEvent);
     }
 
+    public void SaveRoundInfo(int day)
+    {
+        round = day;
+        RunPurse.Store(run => run.Round = day, stored => stored.round = day);
+    }
+
     /// <summary>The box comes into view, the items can be dragged, and the battle can be started.</summary>
     public void ShowBuZHenStorageSpaceOnNotBattle()
     {
@@ -268,12 +274,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         ShowBuZHenStorageSpaceOnNotBattle();
         CheckAutoPopHowPlayHint();
-    }
-
-    void SaveRoundInfo(int day)
-    {
-        round = day;
-        RunPurse.Store(run => run.Round = day, stored => stored.round = day);
     }
 
     void ShowTryToOpenGeZiEvent()

@@ -1,0 +1,24 @@
+namespace Pip.Tools;
+
+/// <summary>Moments of seeded battles; the picture command's seconds count on from there.</summary>
+sealed class BattlefieldSamples : SampleSet
+{
+    static readonly int[] FullPack = [135, 123, 103, 115, 303, 118, 112, 203, 212];
+
+    public override IEnumerable<Sample> Samples =>
+    [
+        Moment("first", game => game.BeginBattle(new(Stage: 1) { Items = [101, 107] }).Advance(3)),
+        Moment("boss", game => game.BeginBattle(new(Stage: 1, Day: 3) { Items = [102, 111, 114, 201], Skills = [40001, 60001] })
+            .WaitUntil(() => game.Field.Units[^1].BossFlag, seconds: 90)),
+        Moment("wave", game => game.BeginBattle(new(Stage: 8, Day: 9) { Items = FullPack }), seconds: 1),
+        Moment("crowd", game => new Siege(game, crowd: 100).Advance(7)),
+        .. new[] { "mushroom", "orchard", "beach", "desert", "graveyard", "snow" }.Select(place => Moment(place, game =>
+        {
+            var stage = BackpackStageConfTable.Instance.List.First(row => row.BattleMap == place);
+            game.BeginBattle(new(stage.StageCode, stage.Rounds - 1) { Items = [102, 111, 114, 302, 202], Skills = [40002] }).Advance(7);
+        })),
+    ];
+
+    static Sample Moment(string name, Action<HeadlessGame> open, float seconds = 2) =>
+        new($"BattleScene.{name}", open) { Leave = [], OpensAgain = false, Seconds = seconds };
+}

@@ -40,4 +40,24 @@ public sealed partial class BWar : SingletonComponent<BWar>
     /// <summary>The point among the screen elements that lies over a point of the battlefield.</summary>
     public static Vector3 ToUIWorldPos(Vector3 position) =>
         UIManager.Instance.camera.ScreenToWorldPoint(BattleCameraCtrl.Instance.ToScreenPos(position)) with { Z = 0 };
+
+    /// <summary>Lets the number of a hit rise from its target.</summary>
+    public void ShowDamageVoFlyText(BUnitCtrl? targetUnitCtrl, float damageV, bool crit)
+    {
+        var colour = targetUnitCtrl?.IsPlayerRole() == true ? PopTextColorType.DamageRed
+            : crit ? PopTextColorType.DamageCritYellow
+            : PopTextColorType.DamageNormalWhite;
+        ShowNumber(targetUnitCtrl, Math.Max((int)damageV, 0), crit, colour);
+    }
+
+    /// <summary>The same for a second of burning or poison.</summary>
+    public void ShowTimerDamageVoFlyText(BUnitCtrl? targetUnitCtrl, float damage, PopTextColorType colorType) =>
+        ShowNumber(targetUnitCtrl, (int)damage, crit: false, colorType);
+
+    public void ShowBlastReflectDamageEffect(Vector3 position) => BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowFanTanEffect(position);
+
+    void ShowNumber(BUnitCtrl? target, int number, bool crit, PopTextColorType colour)
+    {
+        if (target != null) DamageTextHintEffectGroupCtrl.ShowPopNum(number, crit, colour, ToUIWorldPos(target.HitPointTransform.Position));
+    }
 }

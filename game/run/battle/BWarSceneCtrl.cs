@@ -123,6 +123,7 @@ public sealed partial class BWarSceneCtrl : Component
         foreach (var unit in units)
             if (unit.Legion == UnitLegion.Enemy) unit.OnPlayerReviveToMoveBack();
         Hero.OnRevive();
+        OnHitEffectCtrl.ShowReviveEffect(Hero.FeetPosition);
         if (phase is Phase.Fighting or Phase.Fallen) Enter(Phase.Fighting);
     }
 
@@ -193,6 +194,7 @@ public sealed partial class BWarSceneCtrl : Component
     {
         BWar.Instance.BattleDayNightCtrl.ShowEnterDayEffect();
         BossDead = false;
+        BWar.Instance.HpBarManagerCtrl.HideBossBar();
         Enter(Phase.Starting);
         Drops.SetMonsterDropItems(genContext.monsterDropItems);
         yield return BattlePlayerCtrl.OnWarStart(playerUnitData, genContext.playerHeroConf);
@@ -203,6 +205,7 @@ public sealed partial class BWarSceneCtrl : Component
     IEnumerator IEEnterNextRound()
     {
         Enter(Phase.BetweenBattles);
+        PutSkillsAway();
         BattlePlayerCtrl.OnEnterNextRound();
         GameSoundManager.Instance?.PauseMusic();
         GameSoundManager.Instance?.PlaySfxEnterNextRound();
@@ -265,6 +268,7 @@ public sealed partial class BWarSceneCtrl : Component
         StopAllTasks();
         Enter(Phase.Over);
         MonsterManagersCtrl.StopSending();
+        PutSkillsAway();
         BWar.LastBattleResultTypeForFunctionOpenCheck = win ? BWar.BattleWon : BWar.BattleLost;
     }
 
@@ -278,10 +282,19 @@ public sealed partial class BWarSceneCtrl : Component
         BWar.Instance.EnemyInitUnitData.Clear();
         MonsterManagersCtrl.OnExitBattle();
         BattlePlayerCtrl.OnWarEndExit();
+        BWarBattleUnitPosManager.Instance!.OnExitBattle();
+        PutSkillsAway();
         Drops.ClearAllDroppedItems();
+        BWar.Instance.HpBarManagerCtrl.Clear();
         BWar.Instance.BattleSceneEnvEffectCtrl.SetNoEnvEffect();
         BWar.Instance.TaskMissionCtrl.SetTaskMissionState(false);
         WarPool.Instance.BackChildObjectsToPool(EffectsTransform);
+    }
+
+    static void PutSkillsAway()
+    {
+        SkillOperHintDragFromToCtrl.Instance!.HideHint();
+        PanelOperSkillCtrl.Instance!.OnBattleRoundEnd();
     }
 
     void ShowCamp(bool show)

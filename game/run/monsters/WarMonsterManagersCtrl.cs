@@ -92,8 +92,7 @@ public sealed class WarMonsterManagersCtrl : Component
         BWarSceneCtrl.Instance.InstallUnit(unit);
 
         if (armyPosIndex != 0) MarchIn(unit, place.Z);
-        if (boss) BossEntrance.Play(unit);
-        else Equip(unit);
+        Present(unit);
         return unit;
     }
 
@@ -154,8 +153,16 @@ public sealed class WarMonsterManagersCtrl : Component
         void SetDepth(float z) => body.LocalPosition = body.LocalPosition with { Z = z };
     }
 
-    static void Equip(BUnitCtrl monster)
+    void Present(BUnitCtrl monster)
     {
+        var bars = BWar.Instance.HpBarManagerCtrl;
+        monster.SetHpBarCtrl(monster.BossFlag ? bars.ShowBossBar(monster) : bars.NewHpBar(monster.HeadHpBarTransform));
+        monster.ShowFooterStateBuff();
+        if (monster.BossFlag)
+        {
+            BossEntrance.Play(monster);
+            return;
+        }
         monster.Avatar.PopUp();
         BWar.Instance.MonsterDropItemManageCtrl.CheckDropItemOnMonsterGenerated(monster);
     }

@@ -24,10 +24,11 @@ public sealed class BUnitCtrl : Component
     readonly UnitData data = new();
     readonly UnitConduct conduct;
     readonly ForcedMoves forced;
+    readonly UnitMarks marks;
     HeroConf? row;
     bool isPlayerRole;
 
-    public BUnitCtrl() => (conduct, forced) = (new UnitConduct(this), new ForcedMoves(this));
+    public BUnitCtrl() => (conduct, forced, marks) = (new UnitConduct(this), new ForcedMoves(this), new UnitMarks(this));
 
     public bool BossFlag { get; set; }
 
@@ -93,6 +94,21 @@ public sealed class BUnitCtrl : Component
 
     public void MarkAsDeath() => data.SetAttrVal(BattleAttrStateDeath, 1);
 
+    // Bars and signs.
+    public void SetHpBarCtrl(HpBarCtrl? bar)
+    {
+        marks.Bar = bar;
+        marks.ShowFirstShield();
+        marks.RefreshBar();
+    }
+
+    public void RefreshUIHpBarStatus() => marks.RefreshBar();
+
+    public void ShowFooterStateBuff()
+    {
+        if (Legion == UnitLegion.Enemy) marks.ShowFootSigns();
+    }
+
     // Walking and striking.
     public BUnitCtrl? FindMoveToTarget() => BWarSceneCtrl.Instance.FindTarget(this, BattleAffectTarget.EnemyNearby, 0);
 
@@ -137,6 +153,8 @@ public sealed class BUnitCtrl : Component
     /// <summary>One second of burning and poison; false when no life is left. The caller looks for the death.</summary>
     public bool ApplyOnTimerAutoDamage() => new Wounds(this).Fester();
 
+    public void ApplyTimerAutoDamage(int damage, PopTextColorType colorType) => new Wounds(this).Suffer(damage, colorType);
+
     /// <summary>Adds hit points up to the maximum, and answers how many. The dead aren't healed.</summary>
     public float Heal(float amount) => IsDeath() ? 0 : data.AddAttrVal(BattleAttrHp, amount);
 
@@ -159,13 +177,18 @@ public sealed class BUnitCtrl : Component
         data.ClearNegativeAttrsAndStateAttrsOnRevive();
         data.SetAttrVal(BattleAttrHp, data.GetHpMax());
         Avatar.GetUp();
+        if (row is { OnReviveSkillCode: not "" and var skill })
+            BWar.Instance.SkillEffectManagerCtrl.CasterSkill(this, StringUtils.ToInt32(skill), null, 0);
     }
 
     public void OnDeath()
     {
+        if (row != null) BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowOnDeathEffect(row.OnDeathEffectType, Transform.Position);
         if (Legion == UnitLegion.Enemy) BWar.Instance.TaskMissionCtrl.OnKillOneMonster();
         if (BossFlag) BWarSceneCtrl.Instance.BossDead = true;
         HeadDropItemTransform.GetComponentInChildren<MonsterHeadDropItemCtrl>()?.ShowDropAnimation();
+        marks.RefreshBar();
+        marks.GiveBack();
     }
 
     // Being thrown about by skills. Each is ignored while the same is going on.
@@ -202,10 +225,17 @@ public sealed class BUnitCtrl : Component
 
     protected override void OnUpdate()
     {
+        marks.RefreshBar();
         if (IsDeath() || forced.Step()) return;
         var isHeldStill = IsHeldStill;
+        marks.ShowStun(data.HasStateStun());
         Avatar.ShowStates(data, isHeldStill);
         if (!isHeldStill && BWarSceneCtrl.Instance.IsWorking()) conduct.Step();
+    }
+
+    protected override void OnDisable()
+    {
+        if (!World.Current.IsQuitting) marks.GiveBack();
     }
 
     void LoadAttributes(int heroId)

@@ -28,6 +28,8 @@ public static class Blow
 
     static bool Miss(BUnitCtrl target, string textKey)
     {
+        var over = BWar.ToUIWorldPos(target.HitPointTransform.Position);
+        BWar.Instance.DamageTextHintEffectGroupCtrl.ShowTextHintNormal(LanguageTextManager.GetText(textKey)!, over);
         return false;
     }
 }

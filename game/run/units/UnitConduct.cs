@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>What a unit does of its own accord: it walks down its lane until somebody is in reach, and then strikes at intervals.</summary>
@@ -31,7 +33,8 @@ sealed class UnitConduct(BUnitCtrl unit)
     BUnitCtrl Lookout => unit.IsOurBuilding() ? Hero : unit;
 
     /// <summary>All towers of a kind reach as far as the best of them; 0 for any other unit.</summary>
-    float TowerReach => 0;
+    float TowerReach =>
+        unit.IsOurBuilding() ? BWarBattleUnitPosManager.Instance!.GetBuildingAtkMaxRadius(unit.GetHeroConf()!.BuildingCategory) : 0;
 
     public void Walk(BUnitCtrl? target) => (walks, goal) = (true, target);
 
@@ -73,9 +76,16 @@ sealed class UnitConduct(BUnitCtrl unit)
         lastAttackTime = BattleClock.Now;
         unit.Avatar.PlayAttack();
         if (skill == "") unit.ApplySingleDamageToTarget(target);
+        else Cast(StringUtils.ToInt32(skill), target);
     }
 
-    static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] BUnitCtrl? other) => other != null && !other.IsDeath();
+    static bool IsAlive([NotNullWhen(true)] BUnitCtrl? other) => other != null && !other.IsDeath();
+
+    void Cast(int skill, BUnitCtrl target)
+    {
+        var data = unit.GetUnitData();
+        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(unit, skill, target, Blow.Force(data, data.GetSingleDamage(), area: false, out _));
+    }
 
     bool FindGoal()
     {

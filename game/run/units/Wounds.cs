@@ -5,11 +5,11 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>What damage does to a unit, and through it to the attacker.</summary>
 readonly struct Wounds(BUnitCtrl unit)
 {
-    static readonly (BattleAttr Layers, string DamagePerLayer)[] Lingering =
+    static readonly (BattleAttr Layers, string DamagePerLayer, PopTextColorType Colour)[] Lingering =
     [
-        (BattleAttrBurning, ConstConf.BackpackBattleBurningDamagePerLayer),
-        (BattleAttrGreenPoison, ConstConf.BackpackBattleGreenPoisonDamagePerLayer),
-        (BattleAttrPurplePoison, ConstConf.BackpackBattlePurplePoisonDamagePerLayer),
+        (BattleAttrBurning, ConstConf.BackpackBattleBurningDamagePerLayer, PopTextColorType.DamageBurning),
+        (BattleAttrGreenPoison, ConstConf.BackpackBattleGreenPoisonDamagePerLayer, PopTextColorType.DamageRed),
+        (BattleAttrPurplePoison, ConstConf.BackpackBattlePurplePoisonDamagePerLayer, PopTextColorType.DamagePurple),
     ];
 
     UnitData Data => unit.GetUnitData();
@@ -18,12 +18,18 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         if (damage < 1)
         {
+            if (!unit.IsDeath()) BWar.Instance.ShowDamageVoFlyText(unit, damage, crit);
             return;
         }
 
         var blocked = -Data.SubAttrVal(BattleAttrShield, damage);
         var lost = damage > blocked ? Lose(damage - blocked) : 0;
-        if (!unit.IsDeath()) unit.Avatar.Flinch();
+        var shown = unit.IsPlayerRole() ? lost : blocked + lost;
+        if (shown >= 1)
+        {
+            BWar.Instance.ShowDamageVoFlyText(unit, shown, crit);
+            unit.Avatar.Flinch();
+        }
 
         if (from != null && reflectable) Reflect(from, fromData, blocked);
         if (from != null && !from.IsDeath()) FeedAttacker(from, fromData, damage, extraLifesteal);
@@ -36,15 +42,17 @@ readonly struct Wounds(BUnitCtrl unit)
     public bool Fester()
     {
         var power = unit.Legion == UnitLegion.Enemy ? BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetSingleDamageRate() : 1;
-        foreach (var (attr, damagePerLayer) in Lingering)
-            if ((int)Data.GetAttrVal(attr) is > 0 and var layers) Suffer((int)(layers * ConstConfTable.GetInt(damagePerLayer) * power));
+        foreach (var (attr, damagePerLayer, colour) in Lingering)
+            if ((int)Data.GetAttrVal(attr) is > 0 and var layers)
+                Suffer((int)(layers * ConstConfTable.GetInt(damagePerLayer) * power), colour);
         return Data.GetHp() > 0;
     }
 
-    public void Suffer(int damage)
+    public void Suffer(int damage, PopTextColorType colour)
     {
         if (damage <= 0 || Data.GetHp() <= 0) return;
         Lose(damage);
+        BWar.Instance.ShowTimerDamageVoFlyText(unit, damage, colour);
     }
 
     // What is left is cut to a whole number.
@@ -67,6 +75,7 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         damage = attacker.GetUnitData().ApplyDamageReduce(damage);
         if (damage < 1) return;
+        BWar.Instance.ShowBlastReflectDamageEffect(attacker.HitPointTransform.Position);
         attacker.OnDamage(unit, damage, crit: false, reflectable: false);
     }
 
@@ -77,5 +86,7 @@ readonly struct Wounds(BUnitCtrl unit)
         if (percent <= 0) return;
         var stolen = (int)Math.Max(percent / 100 * damage, 1);
         fromData.AddAttrVal(BattleAttrHp, stolen);
+        if (from.IsPlayerRole()) BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(stolen);
+        BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowXiXueEffect(unit.HitPointTransform.Position, from.HitPointTransform.Position);
     }
 }

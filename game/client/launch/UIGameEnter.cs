@@ -37,7 +37,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
     {
         LogoMultiForOneObject.SetObjectIndex(UIGameSetting.GetLanguageLocaleDropdownIndex());
         ButtonTapLogin.SceneObject.SetActive(false);
-        UIManager.CloseUI("UIGameLogoSplash");
+        UIManager.CloseUI<UIGameLogoSplash>();
         StartTask(LaunchOrSayWhyNot());
     }
 

@@ -8,6 +8,7 @@ public class GameChannelPropertyConf : KeyAbleConf<string>
     public const string APKUpdateURL = nameof(APKUpdateURL);
     public const string LoginServerURL = nameof(LoginServerURL);
     public const string PrivacyUrl = nameof(PrivacyUrl);
+    public const string CommunityInviteUrl = nameof(CommunityInviteUrl);
     public const string SubChannel = nameof(SubChannel);
     public const string EnablePureIAA = nameof(EnablePureIAA);
     public const string ToponDebugMode = nameof(ToponDebugMode);

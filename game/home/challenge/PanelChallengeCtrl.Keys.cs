@@ -5,9 +5,6 @@ namespace Zolm.Logic.Ui;
 // The keys around the stage: functions, offers, and the multiplier of a run's coins.
 public sealed partial class PanelChallengeCtrl
 {
-    const string StarterPanel = "UIShopStarterPackage";
-    const string ProPanel = "UIShopProPackage";
-
     public Button ButtonZhanBu = null!;
     public Button ButtonZuFu = null!;
     public Button ButtonInitWeapon = null!;
@@ -37,11 +34,12 @@ public sealed partial class PanelChallengeCtrl
 
     Offer[] Offers => field ??=
     [
-        new(PayItemConf.StarterPackage, StarterPanel, ButtonShopItemStarterPkg, DiscountCtrlStarterPkg),
-        new(PayItemConf.ProPackage, ProPanel, ButtonShopItemProPkg, DiscountCtrlProPkg),
-        new(PayItemConf.MagicMeteorPackage, "UIShopMagicMeteorPackage", ButtonShopItemMagicMeteor, DiscountCtrlMagicMeteor),
-        new(PayItemConf.ExclusiveEquipPackage, "UIShopExclusiveEquipPackage", ButtonShopItemExclusiveEquip, DiscountCtrlExclusiveEquip),
-        new(PayItemConf.NoAdsPackage, "UIShopNoAdsPackage", ButtonNoAds, DiscountCtrlNoAds),
+        new(PayItemConf.StarterPackage, nameof(UIShopStarterPackage), ButtonShopItemStarterPkg, DiscountCtrlStarterPkg),
+        new(PayItemConf.ProPackage, nameof(UIShopProPackage), ButtonShopItemProPkg, DiscountCtrlProPkg),
+        new(PayItemConf.MagicMeteorPackage, nameof(UIShopMagicMeteorPackage), ButtonShopItemMagicMeteor, DiscountCtrlMagicMeteor),
+        new(PayItemConf.ExclusiveEquipPackage, nameof(UIShopExclusiveEquipPackage), ButtonShopItemExclusiveEquip,
+            DiscountCtrlExclusiveEquip),
+        new(PayItemConf.NoAdsPackage, nameof(UIShopNoAdsPackage), ButtonNoAds, DiscountCtrlNoAds),
     ];
 
     /// <summary>Shows the offers that the player has reached and not yet bought.</summary>
@@ -56,13 +54,13 @@ public sealed partial class PanelChallengeCtrl
         ButtonZuFu.Opens("UIHomeTraining");
         ButtonInitWeapon.Opens("UIPlayerEquipWeapon");
         ButtonTuJian.Opens("UIGuideItems");
-        ButtonJourney.Opens("UIBattlePass");
-        ButtonSignIn.Opens("UISignIn");
-        ButtonDiamondShop.Opens("UIHomeShop");
-        ButtonAdvPoint?.Opens("UIGetAdvPoint");
+        ButtonJourney.Opens<UIBattlePass>();
+        ButtonSignIn.Opens<UISignIn>();
+        ButtonDiamondShop.Opens<UIHomeShop>();
+        ButtonAdvPoint?.Opens<UIGetAdvPoint>();
         ButtonGmTool?.Opens<UIGmTool>();
         ButtonCoinRewardMultiple?.OnTap(OfferHigherCoinRate);
-        foreach (var offer in Offers) offer.Button?.Opens(offer.Panel);
+        foreach (var offer in Offers) offer.Button?.OnTap(() => UIManager.OpenUIAsync(offer.Panel));
     }
 
     void ShowKeys()
@@ -90,8 +88,8 @@ public sealed partial class PanelChallengeCtrl
 
     static void OfferHigherCoinRate()
     {
-        if (PlayerDataService.GetBoughtCountTotal(PayItemConf.StarterPackage) <= 0) UiUtil.OpenUIOrShowNotOpenYet(StarterPanel);
-        else if (PlayerDataService.GetBoughtCountTotal(PayItemConf.ProPackage) <= 0) UiUtil.OpenUIOrShowNotOpenYet(ProPanel);
+        if (PlayerDataService.GetBoughtCountTotal(PayItemConf.StarterPackage) <= 0) UIManager.OpenUIAsync<UIShopStarterPackage>();
+        else if (PlayerDataService.GetBoughtCountTotal(PayItemConf.ProPackage) <= 0) UIManager.OpenUIAsync<UIShopProPackage>();
     }
 
     sealed record Offer(int PayItemId, string Panel, Button? Button, ShopItemDiscountCtrl? Discount)

@@ -17,6 +17,12 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public SceneObject TextStageNotOpenYetGo = null!;
     public StageDioramaCtrl Diorama = null!;
     public StageSceneryCtrl Scenery = null!;
+    public PVEStageRewardCtrl Chests = null!;
+
+    /// <summary>A win moves the home page on to the next stage, and would leave its chests behind unseen.</summary>
+    public SceneObject EarlierChestsGo = null!;
+
+    public Button ButtonRank = null!;
 
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
@@ -64,6 +70,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     {
         ButtonLeft.OnTap(ShowPreviousStage);
         ButtonRight.OnTap(ShowNextStage);
+        ButtonRank.OnTap(ShowRanks);
         pveButton.OnTap(StartPVEGame);
         BindKeys();
         Listen<ProtoBackpackStartNewBattleRes>(SetOut);
@@ -92,6 +99,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         TextStageSurviveRecord.Text = stage == null || state == StageLocked ? "" : RecordOf(stage, state);
         Diorama.Show(stage, state);
         if (stage != null) Scenery.Show(stage.StageImageIcon);
+        Chests.RefreshUI(currentStageCode);
+        EarlierChestsGo.SetActive(
+            BackpackStageConfTable.Instance.Dict.Keys.Any(code => code < currentStageCode && PVEStageRewardCtrl.HasWaitingReward(code)));
 
         pveButton.SceneObject.SetActive(state != StageLocked);
         TextStageNotOpenYetGo.SetActive(state == StageLocked);
@@ -112,6 +122,12 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         if (AbleToBattleNextStage(currentStageCode)) ShowStage(currentStageCode + 1);
         else if (GetStagePassStateInfo(currentStageCode) == StagePassed) UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
         else UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_please_pass_current_stage_first);
+    }
+
+    void ShowRanks()
+    {
+        UIRankPVE.PVERankStageCode = currentStageCode;
+        UIManager.OpenUIAsync<UIRankPVE>();
     }
 
     static int OngoingStageCode()

@@ -70,10 +70,10 @@ public sealed class GameResCtrl : ComponentBase, ICurrencyBar
         Listen(ZolmEvent.RefreshItemDisplayValue, ShowChange);
         Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, ShowAfterReconnect);
         ButtonIconDiamond?.OnTap(OfferDiamonds);
-        ButtonIconCoin?.Opens("UIShopCoinPackage");
-        ButtonIconTiLi?.Opens("UIPanelBuyTiLi");
-        ButtonSoulStone?.Opens("UIShopSoulStonePackage");
-        ButtonIconAdvPoint?.Opens("UIGetAdvPoint");
+        ButtonIconCoin?.Opens<UIShopCoinPackage>();
+        ButtonIconTiLi?.Opens<UIPanelBuyTiLi>();
+        ButtonSoulStone?.Opens<UIShopSoulStonePackage>();
+        ButtonIconAdvPoint?.Opens<UIGetAdvPoint>();
     }
 
     protected override void OnEnable()
@@ -95,7 +95,7 @@ public sealed class GameResCtrl : ComponentBase, ICurrencyBar
 
     void OfferDiamonds()
     {
-        if (SellsDiamonds) UiUtil.OpenUIOrShowNotOpenYet("UIHomeShop");
+        if (SellsDiamonds) UIManager.OpenUIAsync<UIHomeShop>();
         else UiUtil.ShowHintOfKey(LanguageKeysConst.ItemDescription(ItemConf.Money));
     }
 

@@ -18,7 +18,7 @@ public sealed partial class UIGmTool
     {
         Bind(ButtonClearDataTrain, ClearTraining);
         Bind(ButtonClearDataCard, ClearCards);
-        Bind(ButtonClearDataTongXingZheng, ClearBattlePass);
+        Bind(ButtonClearDataTongXingZheng, GoldenPass.ForgetJourney);
         Bind(ButtonClearDataOpenedFunc, player => player.OpenedFunctions.Clear());
         Bind(ButtonClearDataTuJian, ClearHandbook);
         Bind(ButtonClearDataPay, player => player.PlayerVariableDataDict.Clear());
@@ -42,16 +42,6 @@ public sealed partial class UIGmTool
         player.HasClaimFreeDiamondsForCardFunction = false;
         player.BuyCardCounter = 0;
         player.CardSlotUnLockCount = 0;
-    }
-
-    static void ClearBattlePass(PlayersBean player)
-    {
-        player.BattlePassBasicClaimedList.Clear();
-        player.BattlePassSuperClaimedList.Clear();
-        player.EnableBattlePass = false;
-
-        // Or the next start would find the pass paid for, and hand it out again.
-        PayCounters.Forget(player, PayItemConf.BattlePass);
     }
 
     static void ClearHandbook(PlayersBean player)

@@ -19,11 +19,11 @@ public sealed class RedPointDisplayCtrl : Component
         RedPointCondType.HomeBattle => IsLit(RedPointCondType.RewardBattlePassIcon) || IsLit(RedPointCondType.RewardTuJian)
             || IsLit(RedPointCondType.HintBuyInitWeapon) || IsLit(RedPointCondType.HintSingIn),
         RedPointCondType.HomeCard => IsPanelBuilt("UIHomeCard") && PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
-        RedPointCondType.HomeShop => IsPanelBuilt("UIHomeShop") && PlayerDataService.HasFreeDiamondToClaim(),
-        RedPointCondType.RewardBattlePassIcon => IsPanelBuilt("UIBattlePass") && WaitingRewards.InBattlePass(),
+        RedPointCondType.HomeShop => PlayerDataService.HasFreeDiamondToClaim(),
+        RedPointCondType.RewardBattlePassIcon => WaitingRewards.InBattlePass(),
         RedPointCondType.RewardTuJian => IsPanelBuilt("UIGuideItems") && WaitingRewards.InHandbook(),
         RedPointCondType.HintBuyInitWeapon => IsPanelBuilt("UIPlayerEquipWeapon") && WaitingRewards.AmongStartingWeapons(),
-        RedPointCondType.HintSingIn => IsPanelBuilt("UISignIn") && WaitingRewards.InSignIn(),
+        RedPointCondType.HintSingIn => WaitingRewards.InSignIn(),
         _ => false,
     };
 }

@@ -5,8 +5,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>Where there is something to claim or to buy. These are asked every frame, and allocate nothing.</summary>
 static class WaitingRewards
 {
-    const int SignInDays = 7;
-
     static PlayersBean Player => MockDb.GetPlayersBean();
 
     /// <summary>Whether today is still one of the days on which the sign-in is offered.</summary>
@@ -14,11 +12,11 @@ static class WaitingRewards
     {
         // Asking for the day would begin the week, too, but without saving that.
         PlayerDataService.InitSignInData();
-        return Player.GetTodaySignInDaySeqId() <= SignInDays;
+        return Player.GetTodaySignInDaySeqId() <= UISignIn.Days;
     }
 
     public static bool InSignIn() => IsSignInWeek()
-        && Player.alreadySignInDaySeqIds.Count < SignInDays
+        && Player.alreadySignInDaySeqIds.Count < UISignIn.Days
         && (!Player.HasTodayOperAutoSignIn() || Player.HasSignInMakeUpChance());
 
     public static bool InHandbook() => Player.HasGuideItemNotClaimed();

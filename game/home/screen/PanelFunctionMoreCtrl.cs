@@ -3,8 +3,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>The list behind the home screen's menu key.</summary>
 public sealed class PanelFunctionMoreCtrl : Component
 {
-    const string MailPanel = "UIMail";
-
     public Transform root = null!;
     public Button ButtonClose = null!;
     public Button ButtonSetting = null!;
@@ -26,15 +24,16 @@ public sealed class PanelFunctionMoreCtrl : Component
     {
         ButtonClose.OnTap(() => SceneObject.SetActive(false));
         ButtonSetting.Opens<UIGameSetting>();
-        ButtonCommunity.Opens("UICommunity");
+        ButtonCommunity.Opens<UICommunity>();
+        ButtonCommunity.SceneObject.SetActive(UICommunity.HasInvitation);
         ButtonAnnouncement.Opens<UIAnnouncement>();
-        ButtonMail.Opens(MailPanel);
-        ButtonExchangeCode.Opens("UIExchangeCode");
+        ButtonMail.Opens<UIMail>();
+        ButtonExchangeCode.Opens<UIExchangeCode>();
     }
 
     protected override void OnEnable() => ShowMailDot();
 
     protected override void OnUpdate() => ShowMailDot();
 
-    void ShowMailDot() => redPointMailGo.SetActive(UIManager.IsPanelBuilt(MailPanel) && MailDataService.Instance.HasRedPointHint());
+    void ShowMailDot() => redPointMailGo.SetActive(MailDataService.Instance.HasRedPointHint());
 }

@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Zolm.Logic.Ui;
 
-/// <summary>The rule of payment that the shop's screens and the local server share.</summary>
+/// <summary>The rules of payment that the shop's screens and the local server share.</summary>
 public static class PayUtil
 {
     /// <summary>Whether the offer costs advert points, as all real-money offers do in the advert-only edition.</summary>
@@ -10,4 +12,23 @@ public static class PayUtil
         PayCostType.RealMoney => AppSetting.IsEnablePureIAA(),
         _ => false,
     };
+
+    /// <summary>What the offer costs, and in which currency; none for what is paid outside the game.</summary>
+    public static (int? Currency, float Price) PriceOf(PayItemConf offer) => offer.PayCostType switch
+    {
+        _ when IsPayItemAsAdvPointBuy(offer.Id) => (ItemConf.AdvPoint, offer.AdvPointPrice),
+        PayCostType.Diamond => (ItemConf.Money, offer.PayPrice),
+        PayCostType.Coin => (ItemConf.Coin, offer.PayPrice),
+        _ => (null, offer.PayPrice),
+    };
+
+    public static bool IsAffordable(PayItemConf offer) =>
+        PriceOf(offer) is not ({ } currency, var price) || price <= ItemDataService.Instance.GetItemCount(currency);
+
+    /// <summary>The price as it is printed: 6, or 0.99.</summary>
+    public static string PriceText(PayItemConf offer) => PriceOf(offer).Price.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The count of the first of the rewards as the row writes it; empty if there is none.</summary>
+    public static string FirstCount(string[] rewards) =>
+        rewards is [var first, ..] && first.Split(':') is [_, _, var count, ..] ? count : "";
 }

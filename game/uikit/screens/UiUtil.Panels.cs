@@ -33,7 +33,7 @@ public static partial class UiUtil
     {
         if (costTiLi <= 0 || ItemDataService.Instance.GetTiLi() >= costTiLi) return true;
         ShowHintInfoItemNumNotEnough(ItemConf.Hp);
-        OpenUIIfBuilt("UIPanelBuyTiLi");
+        UIManager.OpenUIAsync<UIPanelBuyTiLi>();
         return false;
     }
 

@@ -35,7 +35,7 @@ public static partial class MockPlayerDataService
         var backpackItemId = StringUtils.ToInt32(offer.UnLockBackpackItem);
 
         // Once the price is taken, nothing can fail until all is saved.
-        var (currency, price) = PriceOf(offer);
+        var (currency, price) = PayUtil.PriceOf(offer);
         var note = $"Item{offer.Id}";
         if (currency is { } itemId) Items.Charge(LogAction.BuyGoodShop, note, new RewardItem(ItemCategoryConf.Item, itemId, (int)price));
         Items.Grant(goods, LogAction.BuyGoodShop, note, push: true);
@@ -67,15 +67,6 @@ public static partial class MockPlayerDataService
         if (diamonds > 0) goods.Add(new(ItemCategoryConf.Item, ItemConf.Money, diamonds));
         return goods;
     }
-
-    /// <summary>No currency for what is paid outside the game.</summary>
-    static (int? Currency, float Price) PriceOf(PayItemConf offer) => offer.PayCostType switch
-    {
-        _ when PayUtil.IsPayItemAsAdvPointBuy(offer.Id) => (ItemConf.AdvPoint, offer.AdvPointPrice),
-        PayCostType.Diamond => (ItemConf.Money, offer.PayPrice),
-        PayCostType.Coin => (ItemConf.Coin, offer.PayPrice),
-        _ => (null, offer.PayPrice),
-    };
 
     static void UnlockWithLowerLevels(PlayersBean player, int targetId)
     {

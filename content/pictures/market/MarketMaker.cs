@@ -1,0 +1,47 @@
+using System.Numerics;
+using Pip.Content.Figures;
+using SkiaSharp;
+
+namespace Pip.Content.Market;
+
+/// <summary>A maker of the pictures "market/name.png": the things that shops, gifts and the post are made of.</summary>
+abstract class MarketMaker : PictureMaker
+{
+    protected sealed override IEnumerable<string> OwnInputs =>
+        ["pictures/figures", "pictures/places", "pictures/market/MarketMaker.cs", $"pictures/market/{GetType().Name}.cs"];
+
+    /// <summary>A picture that is drawn from its upper left corner.</summary>
+    protected static Recipe Sheet(string name, int width, int height, Action<SKCanvas> paint) =>
+        new($"market/{name}.png", width, height, paint);
+
+    /// <summary>A picture that is drawn round its middle.</summary>
+    protected static Recipe Centred(string name, int width, int height, Action<SKCanvas> paint) =>
+        Sheet(name, width, height, c => c.At(width / 2f, height / 2f, paint));
+
+    /// <summary>A thing that stands on the origin, with room below for its ink.</summary>
+    protected static Recipe Standing(string name, int width, int height, Action<SKCanvas> paint) =>
+        Sheet(name, width, height, c => c.At(width / 2f, height - 14, paint));
+
+    /// <summary>A picture cut in nine; ink and shadow hang over its body.</summary>
+    protected static Recipe Sliced(string name, int width, int height, int corner, Action<SKCanvas, SKRect> paint)
+    {
+        const int Overhang = 20;
+        var body = SKRect.Create(Overhang, Overhang, width, height);
+        return Sheet(name, width + 2 * Overhang, height + 2 * Overhang, c => paint(c, body)) with
+        {
+            Overhang = Overhang,
+            Border = new Vector4(corner + Overhang),
+        };
+    }
+
+    /// <summary>A picture of the book round a point.</summary>
+    protected static void Thing(SKCanvas c, string picture, float x, float y, float size, float turn = 0, float ink = 7) =>
+        c.Picture(picture, SKRect.Create(x - size / 2, y - size / 2, size, size), ink, turn);
+
+    protected static void Board(SKCanvas c, SKRect box, float radius, SKColor colour, float ink = 6)
+    {
+        using var shape = Draw.Round(box, radius);
+        c.Solid(shape, colour, ink, Math.Min(9, box.Height / 6));
+        c.Grain(shape, .003f, .06f, Tone.Hide, .6f);
+    }
+}

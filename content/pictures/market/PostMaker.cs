@@ -1,0 +1,71 @@
+using Pip.Content.Figures;
+using Pip.Content.Places;
+using SkiaSharp;
+
+namespace Pip.Content.Market;
+
+/// <summary>Envelopes with their seals, the letter, and the letter box on which the owlet sleeps.</summary>
+sealed class PostMaker : MarketMaker
+{
+    protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
+    [
+        Sliced("envelope", 800, 168, 24, Envelope),
+        Centred("wax-seal", 130, 130, c =>
+        {
+            c.Shape(Brush.Spiky(0, 0, 58, 56, 9, .14f, 22), Tone.Red, 5, 6);
+            c.Shape(Draw.Oval(0, 0, 36, 36), Tone.Red.Dark(.16f), 0, 0);
+            c.Shape(Brush.Spiky(0, 2, 28, 28, 5, .5f, 5), Tone.Red.Light(.35f), 0, 2);
+        }),
+        Sliced("letter", 860, 900, 60, Letter),
+        Standing("letter-box", 520, 700, LetterBox),
+    ];
+
+    static void Envelope(SKCanvas c, SKRect body)
+    {
+        c.FillBox(body.Grow(5).Shift(0, 8), 22, Tone.Ink.Fade(.22f));
+        c.Marked(Draw.Round(body, 18), Tone.White, () =>
+        {
+            for (var x = body.Left; x < body.Right; x += 56)
+                c.Area($"M{x + 10} {body.Bottom - 14} h30 l-10 14 h-30Z", (x - body.Left) % 112 == 0 ? Tone.Red : Tone.Teal);
+            c.At(body.Left, body.MidY, c => c.Shape(Draw.Poly(20, -8, -90, 124, 0, -8, 90), Tone.Sand, 4, 4));
+        }, 5, 4);
+    }
+
+    static void Letter(SKCanvas c, SKRect body)
+    {
+        c.FillBox(body.Grow(6).Shift(0, 12), 24, Tone.Ink.Fade(.3f));
+        c.Marked(Draw.Round(body, 16), Tone.White, () =>
+        {
+            foreach (var y in new[] { body.Top + body.Height / 3, body.Bottom - body.Height / 3 })
+            {
+                using var fold = Draw.Down(y, y + 90, Tone.Sand.Fade(.4f), Tone.Sand.Fade(0));
+                c.DrawRect(body.Left, y, body.Width, 90, fold);
+            }
+        }, 7, 6);
+        c.StrokeBox(body.Grow(-20), 8, Tone.Teal.Fade(.5f), 4);
+    }
+
+    static void LetterBox(SKCanvas c)
+    {
+        c.Shape(Draw.Blob(-190, -8, -120, -50, 0, -60, 130, -48, 196, -8, 0, 4), Hue.Grass, 6, 7);
+        c.Flowers(Hue.Pink, -110, -22, 84, -26, 136, -16);
+        c.Box(new(-26, -240, 26, -26), 8, Hue.Bark, 7);
+        c.At(-50, -22, c => c.Tuft(Hue.Leaf.Dark(.1f)), 1.3f);
+        c.At(0, -366, SleepingOwlet, 1.45f);
+        c.Shape("M-150 -220 V-340 Q-150 -420 -70 -420 H70 Q150 -420 150 -340 V-220Z", Tone.Red, 8, 12);
+        c.Box(new(-166, -232, 166, -200), 10, Tone.Wood, 7);
+        c.Box(new(-92, -362, 92, -314), 16, Tone.Gold, 6);
+        c.Line("M-64 -338 H64", Tone.Ink, 14);
+        c.Rod("M150 -280 H214", Tone.Steel, 8, 5);
+        c.Box(new(190, -286, 236, -232), 6, Tone.Gold);
+        c.Text("z", 132, -574, 54, Tone.White, Tone.Ink, thick: .22f);
+        c.Text("Z", 182, -630, 68, Tone.White, Tone.Ink, thick: .2f);
+    }
+
+    static void SleepingOwlet(SKCanvas c)
+    {
+        new Owlet().Paint(c);
+        c.BothSides(() => c.Dot(24, -123, 21, 22, Tone.White));
+        c.Lashes(24, -123, 15);
+    }
+}

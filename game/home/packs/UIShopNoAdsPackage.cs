@@ -1,0 +1,26 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>Most advert rewards without their advert, with diamonds and soul stones.</summary>
+public sealed class UIShopNoAdsPackage : PackPanel
+{
+    public Label TextDiamondGot1 = null!;
+    public Label TextDiamondGot2 = null!;
+    public Label TextSoulStoneGot1 = null!;
+    public Label TextSoulStoneGot2 = null!;
+
+    protected override int PayItemId => PayItemConf.NoAdsPackage;
+
+    /// <summary>For developers: brings the adverts back.</summary>
+    public static void Test1()
+    {
+        if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(player => player.EnableNoAds = false);
+    }
+
+    protected override void ShowContents(string diamonds, string firstReward)
+    {
+        TextDiamondGot1.Text = TextDiamondGot2.Text = diamonds;
+        TextSoulStoneGot1.Text = TextSoulStoneGot2.Text = firstReward;
+    }
+}

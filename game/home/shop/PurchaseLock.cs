@@ -1,0 +1,42 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Stands on a screen that sells, and lets a double tap on any offer below it buy only once.</summary>
+public sealed class PurchaseLock : ComponentBase
+{
+    /// <summary>A refusal may come without a message, so no answer is awaited for longer.</summary>
+    const float PatienceSeconds = 1;
+
+    /// <summary>The local server answers sooner than a finger taps again.</summary>
+    const float DoubleTapSeconds = .45f;
+
+    /// <summary>Who is glad of a sale.</summary>
+    public HappyHop? Seller;
+
+    int lastPayItemId;
+    float tappedAt;
+    bool isAnswered;
+
+    /// <summary>Whether a tap on that button may buy; if so, the goods will fly from it. Outside any lock every tap may.</summary>
+    public static bool Admits(Component button, int payItemId)
+    {
+        if (button.GetComponentInParent<PurchaseLock>() is { } owner && !owner.TryBegin(payItemId)) return false;
+        Gains.FlyFrom(button.Transform);
+        return true;
+    }
+
+    protected override void OnWake() => Listen<ProtoBuyShopPayItemRes>(TakeReply);
+
+    bool TryBegin(int payItemId)
+    {
+        if (payItemId == lastPayItemId && Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds)) return false;
+        (lastPayItemId, tappedAt, isAnswered) = (payItemId, Time.RealTime, false);
+        return true;
+    }
+
+    void TakeReply(ProtoBuyShopPayItemRes reply)
+    {
+        if (reply.Id != lastPayItemId) return;
+        isAnswered = true;
+        Seller?.Play();
+    }
+}

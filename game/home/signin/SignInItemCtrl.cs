@@ -1,0 +1,91 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>One leaf of the calendar: a day, its gift, and the paw print once it is signed.</summary>
+public sealed class SignInItemCtrl : Component
+{
+    const float StampSeconds = .22f;
+
+    public Label TextDay = null!;
+    public SceneObject TodayHintGo = null!;
+    public SceneObject ClaimedGo = null!;
+    public Transform Paw = null!;
+    public SceneObject Thump = null!;
+    public Image ImageResIcon = null!;
+    public Label RewardNumText = null!;
+    public Transform BackpackItemRootTransform = null!;
+    public Label TextBackpackItemName = null!;
+
+    int _day;
+    CheckInServerOpenConf? _checkInServerOpenConf;
+
+    bool IsSigned => MockDb.GetPlayersBean().HasDaySeqIdAlreadySignIn(_day);
+
+    public void RefreshUI(int day, CheckInServerOpenConf row)
+    {
+        (_day, _checkInServerOpenConf) = (day, row);
+        TextDay.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_today, day) ?? "";
+        TodayHintGo.SetActive(day == UISignIn.Today);
+        RefreshClaimedState();
+
+        // Only the wide last leaf has room for both an item and a reward.
+        var item = BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(row.DisplayUnlockBackpackItem));
+        var reward = item == null || day == UISignIn.Days ? RewardItem.GetRewardsItem(row.Reward)?.FirstOrDefault() : null;
+        ShowReward(reward);
+        ShowItem(item);
+    }
+
+    public void RefreshClaimedState() => ClaimedGo.SetActive(IsSigned);
+
+    /// <summary>Hands over the day's gift, unless the day is signed already.</summary>
+    public void DoSignIn()
+    {
+        if (_checkInServerOpenConf is not { } row || IsSigned) return;
+        var shownItemId = StringUtils.ToInt32(row.DisplayUnlockBackpackItem);
+        Gains.Grant(row.Reward, LogAction.ClaimActivityReward, "signin", Transform);
+        MockDb.ChangePlayer(player =>
+        {
+            if (shownItemId != 0)
+            {
+                player.OnUnlockGuideItem(shownItemId);
+                if (StringUtils.ToInt32(row.UnlockBackpackItem) is not 0 and var otherId) player.OnUnlockGuideItem(otherId);
+            }
+            player.MarkDaySeqIdAsAlreadySignIn(_day);
+            player.MarkTodayDoneAutoSignInOper();
+        });
+        if (shownItemId != 0) UIBackpackItemGotHint.ShowUI(shownItemId);
+        Stamp();
+    }
+
+    void ShowReward(RewardItem? reward)
+    {
+        RewardNumText.SceneObject.SetActive(reward != null);
+        ImageResIcon.SceneObject.SetActive(false);
+        if (reward == null) return;
+        RewardNumText.Text = $"X{reward.itemCount}";
+        UiUtil.LoadItemIcon(reward.category, reward.itemId, ImageResIcon);
+    }
+
+    void ShowItem(BackpackItemConf? item)
+    {
+        TextBackpackItemName.SceneObject.SetActive(item != null);
+        BackpackItemRootTransform.SceneObject.SetActive(item != null);
+        if (item == null) return;
+        TextBackpackItemName.Text = BackPackItemDescCtrl.GetItemIconName(item.Id);
+        ItemOnShow.Put(item, BackpackItemRootTransform);
+    }
+
+    void Stamp()
+    {
+        ClaimedGo.SetActive(true);
+        Paw.LocalScale = new Vector3(3);
+        Paw.TweenScale(1, StampSeconds).Eased(Ease.InQuad).Then(() =>
+        {
+            GameSoundManager.Instance.PlaySfxBackpackItemDropDown();
+            UiUtil.Restart(Thump);
+            Transform.LocalScale = new Vector3(.88f);
+            Transform.TweenScale(1, .6f).Eased(Ease.OutElastic);
+        });
+    }
+}

@@ -1,0 +1,128 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The three chests of a stage. A tap claims one that is earned, and shows what is in any other.</summary>
+public sealed class PVEStageRewardCtrl : ComponentBase
+{
+    public const int Pass = 0, BigWin = 1, Perfect = 2;
+
+    const float ReplyPatienceSeconds = 1;
+
+    public Button ButtonClaimRewardPass = null!;
+    public SceneObject rewardPassClaimedHintGo = null!;
+    public SceneObject rewardPassNotClaimedHintGo = null!;
+    public Button ButtonClaimRewardPassBigWin = null!;
+    public SceneObject rewardPassBigWinClaimedHintGo = null!;
+    public SceneObject rewardPassBigWinNotClaimedHintGo = null!;
+    public Button ButtonClaimRewardPassPerfect = null!;
+    public SceneObject rewardPassPerfectClaimedHintGo = null!;
+    public SceneObject rewardPassPerfectNotClaimedHintGo = null!;
+    public SceneObject Flash = null!;
+
+    BackpackStageConf? stage;
+    (int Stage, int Type, float At) lastClaim;
+
+    Chest[] Chests => field ??=
+    [
+        new(ButtonClaimRewardPass, rewardPassClaimedHintGo, rewardPassNotClaimedHintGo),
+        new(ButtonClaimRewardPassBigWin, rewardPassBigWinClaimedHintGo, rewardPassBigWinNotClaimedHintGo),
+        new(ButtonClaimRewardPassPerfect, rewardPassPerfectClaimedHintGo, rewardPassPerfectNotClaimedHintGo),
+    ];
+
+    /// <summary>Whether any chest of that stage is earned and still shut.</summary>
+    public static bool HasWaitingReward(int stageCode) =>
+        StateOf(stageCode, Pass) == State.Waiting || StateOf(stageCode, BigWin) == State.Waiting
+        || StateOf(stageCode, Perfect) == State.Waiting;
+
+    /// <summary>Shows the chests of a stage.</summary>
+    public void RefreshUI(int stageCode)
+    {
+        stage = BackpackStageConfTable.Instance.GetRecord(stageCode);
+        Refresh();
+    }
+
+    public void ResetToNoData()
+    {
+        stage = null;
+        Refresh();
+    }
+
+    public void ShowOrClaimReward(int rewardType)
+    {
+        if (stage == null) return;
+        if (RewardsOf(stage, rewardType) is not { } rewards)
+        {
+            LogUtil.Error("Bug: internal bug should not happen");
+            return;
+        }
+
+        // The second tap of a double tap would be refused or, after the reply, open the preview.
+        var isSameChest = (lastClaim.Stage, lastClaim.Type) == (stage.StageCode, rewardType);
+        if (isSameChest && Time.RealTime < lastClaim.At + ReplyPatienceSeconds) return;
+        if (StateOf(stage.StageCode, rewardType) != State.Waiting)
+        {
+            UIRewardPreview.OpenUIForRewards(rewards);
+            return;
+        }
+        lastClaim = (stage.StageCode, rewardType, Time.RealTime);
+        Gains.FlyFrom(Chests[rewardType].Button.Transform);
+        SocketManager.SendReq(new ProtoClaimPVEStageRewardReq { StageCode = stage.StageCode, RewardType = rewardType });
+    }
+
+    protected override void OnWake()
+    {
+        foreach (var (type, chest) in Chests.Index()) chest.Button.OnTap(() => ShowOrClaimReward(type));
+        Listen<ProtoClaimPVEStageRewardRes>(Open);
+        Listen<ProtoNotifyPVEStageRewardInfoUpdatedReq>(_ => Refresh());
+        Listen<ProtoGetAllPVEStageRewardInfoRes>(_ => Refresh());
+    }
+
+    static string[]? RewardsOf(BackpackStageConf stage, int rewardType) => rewardType switch
+    {
+        Pass => stage.PassRewards,
+        BigWin => stage.PassBigWinRewards,
+        Perfect => stage.PassPerfectWinRewards,
+        _ => null,
+    };
+
+    static State StateOf(int stageCode, int rewardType)
+    {
+        if (BackpackDataService.GetProtoPVEStageRewardInfo(stageCode) is not { Passed: true } info) return State.NotEarned;
+        var (isClaimed, mostRounds) = rewardType switch
+        {
+            Pass => (info.ClaimedRewardPass, int.MaxValue),
+            BigWin => (info.ClaimedRewardPassBigWin, ConstConfTable.GetInt(ConstConf.PVEBigPassRewardRoundLimit)),
+            _ => (info.ClaimedRewardPassPerfect, ConstConfTable.GetInt(ConstConf.PVEPerfectPassRewardRoundLimit)),
+        };
+        return isClaimed ? State.Claimed : info.PassedMinRound <= mostRounds ? State.Waiting : State.NotEarned;
+    }
+
+    void Refresh()
+    {
+        foreach (var (type, chest) in Chests.Index())
+        {
+            var state = stage == null ? State.NotEarned : StateOf(stage.StageCode, type);
+            chest.Claimed.SetActive(state == State.Claimed);
+            chest.Waiting.SetActive(state == State.Waiting);
+            chest.Button.TargetImage?.Enabled = state == State.NotEarned;
+        }
+    }
+
+    void Open(ProtoClaimPVEStageRewardRes reply)
+    {
+        if (stage?.StageCode != reply.StageCode) return;
+        Refresh();
+        if (RewardsOf(stage, reply.RewardType) is not { } rewards) return;
+        Gains.NameThoseWithoutBar(rewards);
+
+        var chest = Chests[reply.RewardType].Button.Transform;
+        Flash.Transform.Position = chest.Position;
+        UiUtil.Restart(Flash);
+        chest.LocalScale = new Vector3(.8f, 1.4f, 1);
+        chest.TweenScale(1, .8f).Eased(Ease.OutElastic);
+    }
+
+    enum State { NotEarned, Waiting, Claimed }
+
+    /// <summary>The button's own picture is the chest at rest.</summary>
+    sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting);
+}

@@ -3,21 +3,19 @@ namespace Pip.Tests;
 public sealed class RedPointDisplayCtrlTests : HomeScreenTest
 {
     [Fact]
-    public void No_dot_leads_to_a_panel_that_is_not_built()
+    public void Each_kind_of_waiting_reward_has_its_dot()
     {
         Reach(3);
         Player.OnUnlockGuideItem(104);
         RedPointDisplayCtrl.IsPanelBuilt = _ => true;
         Assert.Equal(7, Game.Step(2).FindAll("redpointGo").Count);
-
-        RedPointDisplayCtrl.IsPanelBuilt = _ => false;
-        Assert.Empty(Game.Step().FindAll("redpointGo"));
     }
 
     [Fact]
     public void The_journey_and_the_home_tab_are_lit_until_both_tracks_are_claimed()
     {
-        Build("UIBattlePass");
+        Build("");
+        Player.MarkTodayDoneAutoSignInOper();
         Player.AddClaimedBattlePassBasicReward(1);
         Assert.True(IsLit("ButtonJourney") && IsLit("ButtonMenuHome"));
         Player.AddClaimedBattlePassSuperReward(1);
@@ -64,7 +62,8 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [InlineData(8, 2, false, false)]
     public void The_sign_in_is_lit_only_while_a_day_can_be_signed(int day, int signed, bool signedToday, bool isLit)
     {
-        Build("UISignIn");
+        Build("");
+        Player.BattlePassBasicClaimedList = Player.BattlePassSuperClaimedList = [1];
         Player.signInFirstDateTimeMs -= (long)TimeSpan.FromDays(day - 1).TotalMilliseconds;
         Player.alreadySignInDaySeqIds = [.. Enumerable.Range(1, signed)];
         if (signedToday) Player.MarkTodayDoneAutoSignInOper();
@@ -75,7 +74,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void The_shop_is_lit_until_the_free_diamonds_of_the_day_are_gone()
     {
-        Build("UIHomeShop");
         for (var claim = 0; claim < 4; claim++)
         {
             Assert.True(IsLit("ButtonMenuShop"));

@@ -6,23 +6,23 @@ public sealed class ScrollViewNevigationTests
     [InlineData(2000, -1200, 0)]
     [InlineData(2000, -1900, -100)]
     [InlineData(400, -300, -100)]
-    public void The_shop_centres_its_diamonds_as_far_as_the_page_can_scroll(int pageHeight, int diamondsAt, int endsAt)
+    public void It_centres_an_item_as_far_as_the_page_can_scroll(int pageHeight, int itemAt, int endsAt)
     {
         using var game = HeadlessGame.Empty();
-        var shop = game.Show($"""
+        var page = game.Show($"""
             <Object Size="400">
-              <PanelHomeShopCtrl ScrollViewContentTransform="Content" ScrollNevigation="."/>
               <ScrollView/><ScrollViewNevigation/>
               <Object Name="Content" Anchor="AlongTop" Pivot="Top" Size="0 {pageHeight}">
-                <Object Name="DiamondParentTransform" Anchor="Top" At="0 {diamondsAt}" Size="100"/>
+                <Object Name="Item" Anchor="Top" At="0 {itemAt}" Size="100"/>
               </Object>
             </Object>
-            """).GetComponent<PanelHomeShopCtrl>()!;
+            """).GetComponent<ScrollViewNevigation>()!;
+        var item = game.Find("Item").Transform;
 
-        shop.ScrollToDiamondCategory();
+        page.Nevigate(item);
         game.Advance(1);
 
-        var place = shop.DiamondParentTransform.BoundsIn(shop.Transform).Center;
+        var place = item.BoundsIn(page.Transform).Center;
         Assert.Equal((0, endsAt), (MathF.Round(place.X), MathF.Round(place.Y)));
     }
 }

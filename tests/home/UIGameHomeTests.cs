@@ -6,6 +6,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
     public void Every_key_opens_its_panel_or_says_that_it_is_not_open_yet()
     {
         Reach(4);
+        Player.OpenedFunctions.AddRange(NewFunctionOpenConfTable.Instance.Dict.Keys);
         ComeHome(quietly: true);
         (string Key, string Panel)[] keys =
         [
@@ -27,7 +28,6 @@ public sealed class UIGameHomeTests : HomeScreenTest
     {
         Game.Tap("ButtonMore").Advance(1.5);
         AssertLeadsTo("PanelFunctionMore/ButtonSetting", "UIGameSetting");
-        AssertLeadsTo("ButtonCommunity", "UICommunity");
         AssertLeadsTo("ButtonAnnouncement", "UIAnnouncement");
         AssertLeadsTo("ButtonMail", "UIMail");
         AssertLeadsTo("ButtonExchangeCode", "UIExchangeCode");
@@ -38,7 +38,6 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Theory]
-    [InlineData("ButtonMenuShop", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuHero", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuTrain", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuActivity", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]

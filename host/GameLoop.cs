@@ -9,6 +9,9 @@ sealed class GameLoop : IDisposable
     // Unseen, the game goes on slowly, so that its timers and its connection stay alive.
     const int UnseenFrameMilliseconds = 100;
 
+    // Seen but not attended to, it runs as ever and is drawn seldom.
+    const double UnattendedSecondsBetweenPictures = .125;
+
     // Where the screen's own pace holds frames back, the wait must never be what makes one late.
     const double WaitedShareOfFrame = .95;
 
@@ -19,6 +22,7 @@ sealed class GameLoop : IDisposable
     readonly SideBars bars = new();
     readonly PosixSignalRegistration[] signals;
     Rect surfaceInWindow;
+    long drawnAt;
     bool hasShownGame;
     volatile bool isSignalled;
 
@@ -43,12 +47,14 @@ sealed class GameLoop : IDisposable
             surfaceInWindow = Screen.FitInto(windowSize);
             world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
 
+            world.Mixer.IsMuted = window.IsMinimized;
             if (window.IsUnseen)
             {
                 window.WaitForEvent(UnseenFrameMilliseconds);
                 continue;
             }
-            Draw(windowSize);
+            var isDue = endsAtFirstFrame || Stopwatch.GetElapsedTime(drawnAt).TotalSeconds >= UnattendedSecondsBetweenPictures;
+            if (window.IsAttended || isDue) Draw(windowSize);
             if (endsAtFirstFrame && DrawOrder.Current.Visuals.Count > 0)
             {
                 Console.WriteLine(HostOptions.FirstFrameLine);
@@ -80,6 +86,7 @@ sealed class GameLoop : IDisposable
         renderer.Draw(surface, surfaceInWindow.Min);
         bars.Draw(surface.Canvas, windowSize, surfaceInWindow);
         window.Display.Present();
+        drawnAt = Stopwatch.GetTimestamp();
     }
 
     void WaitOut(long frameStart)

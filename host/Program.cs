@@ -6,6 +6,8 @@ namespace Pip.Host;
 /// <summary>The program: opens the window, starts the game and runs it until it is closed.</summary>
 static class Program
 {
+    static readonly RepeatFilter Repeats = new();
+
     static int Main(string[] arguments)
     {
         EngineLog.Written += ToConsole;
@@ -13,7 +15,7 @@ static class Program
         {
             var options = HostOptions.Parse(arguments);
             if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
-            else Run(options);
+            else if (Run(options).IsSaveFailing) throw new HostException($"The last progress could not be saved in {options.DataFolder}.");
             return 0;
         }
         catch (HostException failure)
@@ -24,7 +26,8 @@ static class Program
         }
     }
 
-    static void Run(HostOptions options)
+    /// <summary>Answers the world after its end, and so after its last save.</summary>
+    static World Run(HostOptions options)
     {
         using var folderLock = DataFolderLock.Take(options.DataFolder);
 
@@ -38,9 +41,11 @@ static class Program
         using var sound = new SoundDevice(world.Mixer);
         using var loop = new GameLoop(world, window);
         world.Platform.LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0;
+        if (window.WhyNoGraphicsCard is { } why) world.Platform.Tell(DeviceTrouble.NoGraphicsCard, why);
         WindowIcon.Show(window);
         loop.Run(options.EndsAtFirstFrame);
         if (world.Platform.FatalError is { } error) throw new HostException(error) { IsForPlayer = true };
+        return world;
     }
 
     static void ShowEmptyWindow(HostOptions options)
@@ -51,9 +56,9 @@ static class Program
         Console.WriteLine(HostOptions.FirstFrameLine);
     }
 
-    static void ToConsole(LogEntry entry)
+    static void ToConsole(LogEntry written)
     {
-        if (entry.Type == LogType.Log) return;
+        if (written.Type == LogType.Log || Repeats.Pass(written) is not { } entry) return;
         Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
         if (entry.Type == LogType.Exception) Console.Error.WriteLine(entry.StackTrace);
     }

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.Hashing;
 
 namespace Pip.Engine;
 
@@ -35,6 +36,20 @@ public sealed class Bundle : AssetSource
         }
     }
 
+    /// <summary>Whether a file is there and ends with a table of contents, which one that was cut off doesn't.</summary>
+    public static bool IsWhole(string file)
+    {
+        try
+        {
+            using var archive = ZipFile.OpenRead(file);
+            return true;
+        }
+        catch (Exception failure) when (failure is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The bytes of a bundle; the same assets always give the same bytes.</summary>
     public static byte[] Pack(IEnumerable<(string Path, byte[] Bytes)> assets)
     {
@@ -63,7 +78,15 @@ public sealed class Bundle : AssetSource
         var bytes = GC.AllocateUninitializedArray<byte>(checked((int)entry.Length));
         using var stream = entry.Open();
         stream.ReadExactly(bytes);
-        return bytes;
+
+        // The zip reader itself never looks at the checksum.
+        return Crc32.HashToUInt32(bytes) == entry.Crc32 ? bytes : throw new InvalidDataException("its checksum is wrong");
+    }
+
+    public override void ReportFault(string fault)
+    {
+        base.ReportFault(fault);
+        Platform.Current.Tell(DeviceTrouble.DamagedAsset, fault);
     }
 
     /// <summary>Closes the bundle and destroys every asset that was taken from it.</summary>

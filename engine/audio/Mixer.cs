@@ -10,6 +10,9 @@ public sealed class Mixer
     /// <summary>Until the host sets this, nothing is decoded or mixed.</summary>
     public bool HasDevice { get; set; }
 
+    /// <summary>All plays on, unheard.</summary>
+    public bool IsMuted { get; set; }
+
     /// <summary>Fills a buffer with the next frames, left and right in turn.</summary>
     public void Mix(Span<float> stereo)
     {
@@ -19,6 +22,8 @@ public sealed class Mixer
             for (var i = voices.Count - 1; i >= 0; i--)
                 if (!voices[i].AddTo(stereo)) voices.RemoveAt(i);
         }
+        if (IsMuted) stereo.Clear();
+
         // Loud sums bend instead of breaking.
         foreach (ref var sample in stereo)
             if (Math.Abs(sample) > .8f) sample = float.CopySign(.8f + .2f * MathF.Tanh((Math.Abs(sample) - .8f) * 5), sample);

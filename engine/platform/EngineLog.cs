@@ -17,6 +17,9 @@ public readonly record struct LogEntry(LogType Type, string Message, string Stac
 /// <summary>The process's log, writable from any thread. It keeps nothing: entries go to whoever listens at that moment.</summary>
 public static class EngineLog
 {
+    /// <summary>A message may quote a server, so it is cut off after so many characters.</summary>
+    public const int LongestMessage = 4000;
+
     [ThreadStatic] static bool isInsideHook;
 
     /// <summary>Hears the entries of the main thread.</summary>
@@ -46,6 +49,8 @@ public static class EngineLog
     {
         if (isInsideHook) return;
         isInsideHook = true;
+        if (entry.Message.Length > LongestMessage)
+            entry = entry with { Message = $"{entry.Message.AsSpan(0, LongestMessage)}... ({entry.Message.Length} characters)" };
         Tell(Written, entry);
         if (Thread.CurrentThread == MainThread) Tell(WrittenOnMainThread, entry);
         isInsideHook = false;

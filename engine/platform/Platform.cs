@@ -65,6 +65,8 @@ public class Platform(string persistentFolder)
     /// <summary>What <see cref="QuitWithError"/> was told.</summary>
     public string? FatalError { get; private set; }
 
+    public bool HasNotice => !notices.IsEmpty;
+
     /// <summary>Without a window, the addresses that a browser would have shown.</summary>
     public IReadOnlyList<Uri> OpenedUrls => openedUrls;
 

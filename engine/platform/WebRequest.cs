@@ -5,17 +5,21 @@ namespace Pip.Engine;
 /// <summary>A request for a web or "file:///" address that a task can wait for. It never throws: see <see cref="Error"/>.</summary>
 public sealed class WebRequest : IWaitable, IDisposable
 {
+    /// <summary>The longest answer that is taken from a server, unless the caller expects more.</summary>
+    public const int UsualMostBytes = 1 << 20;
+
     const string FilePrefix = "file:///";
 
     readonly CancellationTokenSource cancellation = new();
     readonly TimeSpan patience;
+    readonly int mostBytes;
     readonly Task work;
     long receivedBytes;
     long expectedBytes;
 
-    WebRequest(string url, float patienceSeconds, HttpContent? posted)
+    WebRequest(string url, float patienceSeconds, int mostBytes, HttpContent? posted)
     {
-        Url = url;
+        (Url, this.mostBytes) = (url, mostBytes);
         patience = TimeSpan.FromSeconds(patienceSeconds);
         var client = url.StartsWith(FilePrefix) ? null : Platform.Current.Http;
 
@@ -27,11 +31,13 @@ public sealed class WebRequest : IWaitable, IDisposable
 
     public bool IsDone => work.IsCompleted;
 
-    /// <summary>Why it failed: no connection, a silence that lasted too long, or a status from 400 on.</summary>
+    /// <summary>Why it failed: no connection, a silence that lasted too long, too long an answer, or a status from 400 on.</summary>
     public string? Error { get; private set; }
 
     /// <summary>The HTTP status; 0 when no answer came, and for files.</summary>
     public int Status { get; private set; }
+
+    public bool IsTooLong { get; private set; }
 
     public byte[] Bytes { get; private set; } = [];
 
@@ -41,10 +47,15 @@ public sealed class WebRequest : IWaitable, IDisposable
 
     /// <param name="url">After "file:///" comes a plain path, in which nothing is escaped.</param>
     /// <param name="patienceSeconds">How long the server may stay silent.</param>
-    public static WebRequest Get(string url, float patienceSeconds = 15) => new(url, patienceSeconds, null);
+    /// <param name="mostBytes">A longer answer is a failure.</param>
+    public static WebRequest Get(string url, float patienceSeconds = 15, int mostBytes = UsualMostBytes) =>
+        new(url, patienceSeconds, mostBytes, null);
 
-    public static WebRequest Post(string url, byte[] body, string contentType, float patienceSeconds = 15) =>
-        new(url, patienceSeconds, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(contentType) } });
+    public static WebRequest Post(string url, byte[] body, string contentType, float patienceSeconds = 15)
+    {
+        var content = new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(contentType) } };
+        return new WebRequest(url, patienceSeconds, UsualMostBytes, content);
+    }
 
     /// <summary>Gives the request up.</summary>
     public void Dispose() => cancellation.Cancel();
@@ -82,6 +93,8 @@ public sealed class WebRequest : IWaitable, IDisposable
         var buffer = new byte[1 << 16];
         while (await stream.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
         {
+            IsTooLong = body.Length + count > mostBytes;
+            if (IsTooLong) throw new InvalidDataException($"The answer is longer than {mostBytes} bytes");
             body.Write(buffer, 0, count);
             Interlocked.Add(ref receivedBytes, count);
             cancellation.CancelAfter(patience);

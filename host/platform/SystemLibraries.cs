@@ -21,7 +21,7 @@ static class SystemLibraries
     public static string WhyNoGraphicsCard(string? error)
     {
         var advice = Missing(ForGraphicsCard) ?? (OperatingSystem.IsLinux() ? DriverAdvice : "");
-        return $"There is no OpenGL ({error}), so the game is drawn slowly, without the graphics card.{advice}";
+        return $"OpenGL: {error}.{advice}";
     }
 
     static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));

@@ -3,10 +3,14 @@ namespace Pip.Host;
 /// <summary>The one window, and the way by which pictures reach it.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const string Title = "皮普的背包 · Pip and the Pack";
+    const string Title = $"皮普的背包 · {LatinTitle}";
+    const string LatinTitle = "Pip and the Pack";
     const float ShareOfDesktop = .9f;
     const int SmallestWidth = 180;
     const int SmallestHeight = 180;
+
+    // Without the graphics card every pixel costs, so a higher window gets a picture of this height, stretched.
+    const float MostSoftwareHeight = 800;
 
     public GameWindow(bool drawsInSoftware)
     {
@@ -29,21 +33,21 @@ sealed unsafe class GameWindow : IDisposable
 
     public IDisplay Display { get; }
 
-    public Vector2 PixelSize
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSizeInPixels(Handle, &width, &height);
-            return Vector2.Max(new Vector2(width, height), Vector2.One);
-        }
-    }
+    /// <summary>Set when the graphics card was wanted and could not be had.</summary>
+    public string? WhyNoGraphicsCard { get; private set; }
+
+    /// <summary>Of the picture that is drawn for the window.</summary>
+    public Vector2 PixelSize => Vector2.Max(Vector2.Round(WindowPixels * Reduction), Vector2.One);
 
     /// <summary>Pixels to one of the points in which the system reports the pointer.</summary>
-    public float PixelDensity => SDL_GetWindowPixelDensity(Handle) is > 0 and var density ? density : 1;
+    public float PixelDensity => (SDL_GetWindowPixelDensity(Handle) is > 0 and var density ? density : 1) * Reduction;
 
-    public bool IsUnseen => (SDL_GetWindowFlags(Handle)
-        & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+    public bool IsMinimized => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    /// <summary>It has the keyboard, or the pointer is over it.</summary>
+    public bool IsAttended => Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MOUSE_FOCUS);
+
+    public bool IsUnseen => IsMinimized || Is(SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
 
     /// <summary>Frames a second of the screen that the window is on.</summary>
     public float RefreshRate
@@ -55,12 +59,31 @@ sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    Vector2 WindowPixels
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    float Reduction => Display is SoftwareDisplay ? Math.Min(MostSoftwareHeight / WindowPixels.Y, 1) : 1;
+
     /// <summary>Sleeps until something happens or the time is up. The event stays in the queue.</summary>
     public void WaitForEvent(int milliseconds) => SDL_WaitEventTimeout(null, milliseconds);
 
     /// <summary>Shows the system's own message box, and waits until it is closed.</summary>
-    public static void ShowError(string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, null);
+    public static void ShowError(string message)
+    {
+        var (title, text) = DesktopPlatform.HasChineseLetters ? (Title, message) : (LatinTitle, WithoutChinese(message));
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+    }
+
+    /// <summary>The messages say everything twice: this leaves the English lines.</summary>
+    public static string WithoutChinese(string message) =>
+        string.Join('\n', message.Split('\n').Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..]));
 
     public void Dispose()
     {
@@ -69,13 +92,16 @@ sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
+    bool Is(SDL_WindowFlags anyOf) => (SDL_GetWindowFlags(Handle) & anyOf) != 0;
+
     GlDisplay? OpenWithGraphicsCard()
     {
         GlDisplay.AskForBuffers();
         Handle = Open(SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (Handle != null && GlDisplay.TryCreate(Handle) is { } display) return display;
 
-        EngineLog.Warning(SystemLibraries.WhyNoGraphicsCard(SDL_GetError()));
+        WhyNoGraphicsCard = SystemLibraries.WhyNoGraphicsCard(SDL_GetError());
+        EngineLog.Warning($"The game is drawn without the graphics card. {WhyNoGraphicsCard}");
         if (Handle != null) SDL_DestroyWindow(Handle);
         return null;
     }

@@ -24,7 +24,7 @@ sealed unsafe class SoftwareDisplay(SDL_Window* window) : IDisplay
     {
         var shown = SDL_GetWindowSurface(window);
         if (shown == null) throw new HostException(SystemLibraries.WhyNoWindow(SDL_GetError()));
-        SDL_BlitSurface(pixels, null, shown, null);
+        SDL_BlitSurfaceScaled(pixels, null, shown, null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
         SDL_UpdateWindowSurface(window);
     }
 

@@ -21,6 +21,12 @@ sealed class BundleCopy
 
     public void Delete(string file) => File.Delete(Path.Combine(Folder, file));
 
+    public void Cut(string file)
+    {
+        using var stream = File.OpenWrite(Path.Combine(Folder, file));
+        stream.SetLength(stream.Length / 2);
+    }
+
     /// <summary>Gives a text asset other contents.</summary>
     public void Change(string asset, Func<string, string> change)
     {

@@ -95,9 +95,10 @@ public class LaunchTests
     [InlineData("skillicon.assetbundle", "游戏文件缺失")]
     [InlineData("ui.assetbundle", "游戏文件缺失")] // the start screen does without the other panels
     [InlineData("config.assetbundle", "install the game again")] // it holds the texts
-    public void A_missing_bundle_stops_the_launch_before_any_screen_needs_it(string missing, string words)
+    [InlineData("icons.assetbundle", "游戏文件缺失", true)]
+    public void A_missing_or_cut_bundle_stops_the_launch_before_any_screen_needs_it(string missing, string words, bool isCut = false)
     {
-        using var game = LaunchOn(bundles => bundles.Delete(missing));
+        using var game = LaunchOn(bundles => (isCut ? bundles.Cut : (Action<string>)bundles.Delete)(missing));
         game.WaitUntil(() => game.CanTap("ButtonQuit"), seconds: 3).Advance(2);
 
         Assert.Contains(words, game.TextOf("TextTrouble"));

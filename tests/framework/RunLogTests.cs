@@ -53,4 +53,32 @@ public sealed class RunLogTests : EngineTest
 
         Assert.Equal([LogType.Error, LogType.Log], Log.Select(entry => entry.Type));
     }
+
+    [Fact]
+    public void A_line_a_repeat_a_file_and_the_folder_are_bounded()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Folder, DebugLogFileOutput.LogPath));
+        for (var run = 0; run < 30; run++) File.WriteAllText(Path.Combine(folder.FullName, $"Q{run}.txt"), "");
+        var file = DebugLogManager.Instance.DebugLocalLogFileName;
+        var flood = new string('x', 1 << 20);
+        for (var i = 0; i < 2500; i++) EngineLog.Info(flood);
+        for (var frame = 0; frame < 1500; frame++) EngineLog.Warning("again");
+        Restart();
+
+        Assert.Equal(DebugLogFileOutput.MostFiles + 1, folder.GetFiles().Length);
+        Assert.All(folder.GetFiles(), kept => Assert.InRange(kept.Length, 0, DebugLogFileOutput.LongestFileBytes + 5000));
+        var repeats = File.ReadLines(file).Where(line => line.Contains("again")).ToList();
+        Assert.Equal(6, repeats.Count);
+        Assert.EndsWith("again (1000 times by now)", repeats[^1]);
+    }
+
+    [Fact]
+    public void Without_room_for_the_file_errors_are_still_kept_for_a_viewer()
+    {
+        File.WriteAllText(Path.Combine(Folder, DebugLogFileOutput.LogPath), "in the folder's way");
+        var manager = DebugLogManager.Instance;
+        Assert.Equal(LogType.Warning, Assert.Single(Log).Type);
+        EngineLog.Error("later");
+        Assert.Contains("later", manager.GetCurrentAllLog());
+    }
 }

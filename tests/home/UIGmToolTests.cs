@@ -131,6 +131,17 @@ public sealed class UIGmToolTests : IDisposable
         Assert.False(PlayerClientSetting.HasShowTrainingToastHintMsg());
     }
 
+    [Theory]
+    [InlineData("99999", "5", "卡牌 99999 不存在！", 0)]
+    [InlineData("3", "-5", "请输入卡牌数量", 0)]
+    [InlineData("3", "5", "卡牌 3 现有 5 张", 1)]
+    public void Only_a_known_card_with_a_possible_count_is_stored(string card, string count, string hint, int stored)
+    {
+        Open().Type("InputFieldCardId", card).Type("InputFieldCardCount", count).Tap("ButtonSetCardOwnCount").Step();
+        Assert.Contains(hint, game.Texts("UISystemNotify"));
+        Assert.Equal(stored, Player.AttrCardOwnDict.Count);
+    }
+
     HeadlessGame Open()
     {
         game.Advance(.5).Tap("ButtonGmTool").WaitFor<UIGmTool>();

@@ -18,7 +18,10 @@ public sealed class HostTests
     {
         var folder = Directory.CreateTempSubdirectory("pip").FullName;
         using (DataFolderLock.Take(folder))
-            Assert.Contains("already running", Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message);
+        {
+            var message = Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message;
+            Assert.StartsWith("The game is already running", GameWindow.WithoutChinese(message));
+        }
         DataFolderLock.Take(folder).Dispose();
         Directory.Delete(folder, recursive: true);
     }

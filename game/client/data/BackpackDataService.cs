@@ -92,5 +92,8 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
         HasSyncStageRewardData = true;
     }
 
-    static void Keep(ProtoPVEStageRewardInfo rewards) => _stageRewardDict[rewards.StageCode] = rewards;
+    static void Keep(ProtoPVEStageRewardInfo? rewards)
+    {
+        if (rewards != null) _stageRewardDict[rewards.StageCode] = rewards;
+    }
 }

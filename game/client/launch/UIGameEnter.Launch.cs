@@ -38,7 +38,7 @@ public sealed partial class UIGameEnter
     IEnumerator CheckBundles()
     {
         if (AssetManager.FindMissingBundle() is not { } missing) yield break;
-        LogUtil.Error($"The bundle {missing} is missing");
+        LogUtil.Error($"The bundle {missing} is missing or cut off");
         yield return ShowDamage(missing);
     }
 

@@ -59,8 +59,11 @@ public sealed class ServerMocker : Component, ILocalServer
     /// <summary>Sends a reply or a push to the client.</summary>
     public void FireMockServerMessage(IMessage message) => StartTask(IEFireMockServerMessage(message));
 
-    /// <summary>For the services, which screens also call directly: without a local server nobody is told.</summary>
-    internal static void Push(IMessage message) => Instance.OrNull()?.FireMockServerMessage(message);
+    /// <summary>For the services, which screens also call directly: unless the local server is on, nobody is told.</summary>
+    internal static void Push(IMessage message)
+    {
+        if (Instance.OrNull() is { IsOn: true } server) server.FireMockServerMessage(message);
+    }
 
     /// <summary>All other requests go unanswered; the run's shop, for one, works on the device without a server.</summary>
     void Dispatch(IMessage request)

@@ -38,8 +38,7 @@ public static class PlayerClientSetting
     public static float GetSfxVolume() => VolumeOf(SfxVolume);
     public static void SetSfxVolume(float val) => Push(SfxVolume, val);
 
-    public static int GetNewUserGuideStep(string category) =>
-        StringUtils.ToInt32(Role.MyRole.GetSettingOrDefault(GuideStepKey(category), "0"));
+    public static int GetNewUserGuideStep(string category) => NumberOf(GuideStepKey(category), 0);
 
     public static void SetNewUserGuideStepInServer(string category, int step) => Push(GuideStepKey(category), step);
 
@@ -75,7 +74,11 @@ public static class PlayerClientSetting
 
     static bool IsOn(string key) => Role.MyRole.GetSettingOrDefault(key, "1") == "1";
 
-    static float VolumeOf(string key) => StringUtils.ToSingle(Role.MyRole.GetSettingOrDefault(key, "1"));
+    static float VolumeOf(string key) => NumberOf(key, 1f);
+
+    // The text comes from a server or a save.
+    static T NumberOf<T>(string key, T fallback) where T : INumber<T> =>
+        T.TryParse(Role.MyRole.GetSettingOrDefault(key, ""), CultureInfo.InvariantCulture, out var number) ? number : fallback;
 
     static void Push(string key, IFormattable value) =>
         Role.MyRole.AddSettingAndPushToServer(key, value.ToString(null, CultureInfo.InvariantCulture));

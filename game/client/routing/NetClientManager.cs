@@ -71,6 +71,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         var (name, socketId) = (rdata.msgName, rdata.socketId);
         if (rdata.message is { } message)
         {
+            ReceivedRuns.Mend(message);
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
             if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)

@@ -45,7 +45,9 @@ public sealed partial class WebSocketClient
         rawData.decodedMessageBytes = body;
         try
         {
-            rawData.message = GetMessageParser(GetPBMessageFullTypeString(rawData.msgName))?.ParseFrom(body);
+            var parser = GetMessageParser(GetPBMessageFullTypeString(rawData.msgName));
+            if (parser != null && MessageWeight.IsTooHeavy(body, parser)) return Refuse("it holds too many records");
+            rawData.message = parser?.ParseFrom(body);
             return true;
         }
         catch (InvalidProtocolBufferException failure)

@@ -8,6 +8,7 @@ public abstract class AbstractResourceLoader : IWaitable
 {
     readonly List<ResourceLoaderCallback> afterFinishedCallbacks = [];
     TaskHandle? task;
+    TaskHandle? load;
     bool isDisposed;
 
     /// <summary>Hears the result, or none after a failure, with the arguments of its own request.</summary>
@@ -93,6 +94,7 @@ public abstract class AbstractResourceLoader : IWaitable
     {
         isDisposed = true;
         task?.Stop();
+        load?.Stop();
         afterFinishedCallbacks.Clear();
         if (!IsCompleted && !World.Current.IsQuitting)
             EngineLog.Error($"[{GetType().Name}:Dispose] Bug: not completed state to dispose Url: {Url}, Cur RefCount: {RefCount}");
@@ -110,13 +112,26 @@ public abstract class AbstractResourceLoader : IWaitable
 
     IEnumerator LoadAndFinish()
     {
-        yield return Load(result => ResultObject = result);
+        // As a task of its own, so that a load that throws is a load that has failed.
+        yield return load = AssetManager.Instance.StartTask(Load(result => ResultObject = result));
         FinishTiming = Time.RealTime;
         Progress = 1;
         IsCompleted = true;
-        for (var i = 0; i < afterFinishedCallbacks.Count; i++)
-            afterFinishedCallbacks[i].Callback(this, ResultObject, afterFinishedCallbacks[i].Arguments);
+        for (var i = 0; i < afterFinishedCallbacks.Count; i++) CallBack(afterFinishedCallbacks[i]);
         afterFinishedCallbacks.Clear();
+    }
+
+    // One that throws must not leave the others waiting.
+    void CallBack(ResourceLoaderCallback waiting)
+    {
+        try
+        {
+            waiting.Callback(this, ResultObject, waiting.Arguments);
+        }
+        catch (Exception failure)
+        {
+            EngineLog.Exception(failure, $"A callback of the load of {Url}");
+        }
     }
 
     readonly record struct ResourceLoaderCallback(LoaderDelgate Callback, object[] Arguments);

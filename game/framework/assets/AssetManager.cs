@@ -67,9 +67,9 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
 
     public static void SetAssetLoadBundleInfo(string asset, string bundle) => assetbundleLoadMap[asset.Trim()] = bundle;
 
-    /// <summary>The first bundle of the map that is neither shipped nor patched in, or none.</summary>
-    public static string? FindMissingBundle() => assetbundleLoadMap.Values.Distinct().FirstOrDefault(bundle =>
-        !File.Exists(GetStreamingAssetAbsoluteFilePath(bundle)) && !File.Exists(GetPersistentAssetAbsoluteFilePath(bundle)));
+    /// <summary>The first bundle of the map whose file is missing or cut off, or none.</summary>
+    public static string? FindMissingBundle() =>
+        assetbundleLoadMap.Values.Distinct().FirstOrDefault(bundle => !Bundle.IsWhole(FileOf(bundle)));
 
     public static List<string> GetLuaAssets() => [.. assetbundleLoadMap.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
 
@@ -121,10 +121,15 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         ResourceLoaderManager.ForceDestroyAllCachedLoaders();
     }
 
+    static string FileOf(string bundle)
+    {
+        GetResourceFullPath(bundle, sync: true, out var place);
+        return PathOfFileUrl(place!);
+    }
+
     void FailOn(string file)
     {
-        GetResourceFullPath(file, sync: true, out var place);
-        InitError = $"A game file is missing or damaged: {PathOfFileUrl(place!)}";
+        InitError = $"A game file is missing or damaged: {FileOf(file)}";
         EngineLog.Error(InitError);
     }
 }

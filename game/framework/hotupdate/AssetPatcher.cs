@@ -10,8 +10,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
 {
     const int MostPasses = 5;
     const int Megabyte = 1 << 20;
-
-    static readonly WaitForSeconds RetryPause = new(0.5f);
+    const float RetryPauseSeconds = .5f;
 
     Dictionary<string, PatchOperation> patchDict = [];
     List<DownloadReq> downloadReqs = [];
@@ -54,7 +53,8 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
                 yield break;
             }
             EngineLog.Info($"Patch >> wait for {pass - 1} seconds to retry apply patch");
-            if (pass > 1) yield return RetryPause;
+            var resumeAt = Time.RealTime + RetryPauseSeconds;
+            if (pass > 1) yield return new WaitUntil(() => Time.RealTime >= resumeAt);
         }
         callback(hasPatched);
     }
@@ -99,7 +99,10 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
         downloadReqs =
         [
             .. patchDict.Values.Where(step => !step.ResultSuccess).Select(step =>
-                new DownloadReq(step.URL, step.VersionInfo.path, step.VersionInfo.hash, step.LocalPath, step.CalculateFileSize)),
+                new DownloadReq(step.URL, step.VersionInfo.path, step.VersionInfo.hash, step.LocalPath, step.CalculateFileSize)
+                {
+                    Size = step.VersionInfo.size,
+                }),
         ];
         CalculatePatchTotalSize();
     }

@@ -83,7 +83,13 @@ public static class BundleStore
     static bool BuildsOn(BundleRelease shipped, BundleRelease? local) =>
         local != null
         && local.Snapshot.BundleVersion == shipped.Snapshot.BundleVersion
-        && local.Snapshot.assetVersionCode >= shipped.Snapshot.assetVersionCode;
+        && local.Snapshot.assetVersionCode >= shipped.Snapshot.assetVersionCode
+        && local.Detail.versionInfos.TrueForAll(info => IsPatchedOrShipped(info, shipped));
+
+    // Otherwise a patch was deleted, or the package is not the one that the patches were laid over.
+    static bool IsPatchedOrShipped(VersionInfo info, BundleRelease shipped) =>
+        File.Exists($"{Folder}/{info.path}")
+        || (shipped.Detail.GetVersionInfo(info.path) is { } own && (string.IsNullOrEmpty(info.hash) || own.hash == info.hash));
 
     static void UnpackRawHotUpdatorVersionResources(BundleRelease shipped)
     {

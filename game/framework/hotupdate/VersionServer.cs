@@ -45,7 +45,7 @@ sealed class VersionServer(string? address, string? addressOfOrigin)
     {
         var url = AssetHotUpdator.GetServerAssetDownLoadURL(Address, name);
         // All tries share one patience: the player shouldn't wait ten times for a server that is away.
-        var deadline = new Deadline(AssetHotUpdator.PatienceSeconds);
+        var deadline = new Deadline(AssetHotUpdator.PatienceSeconds, mostSeconds: 3 * AssetHotUpdator.PatienceSeconds);
         for (var attempt = 1; attempt <= tries && !deadline.HasPassed; attempt++)
         {
             EngineLog.Info($"[{attempt}th] try get remote : {url}");

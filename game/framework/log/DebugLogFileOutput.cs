@@ -10,6 +10,13 @@ public sealed class DebugLogFileOutput
     public const string LogPath = "Log";
     public const string LOG_TIME_FORMAT = "yyyy-MM-dd HH:mm:ss.ffff";
 
+    /// <summary>A file that has grown to this is moved aside, in place of the one moved there before, and begun anew.</summary>
+    public const int LongestFileBytes = 4 << 20;
+
+    /// <summary>At a start, the oldest files beyond these go.</summary>
+    public const int MostFiles = 10;
+
+    const int MostWaiting = 10_000;
     const string LOG_FORMAT_INFO = "{0} INFO  {1}";
     const string LOG_FORMAT_WARN = "{0} WARN  {1}";
     const string LOG_FORMAT_ERROR = "{0} ERROR {1}";
@@ -21,11 +28,11 @@ public sealed class DebugLogFileOutput
 
     readonly string logPath;
     readonly string tempLogDataPath;
-    readonly StreamWriter writer;
     readonly Thread writerThread;
     readonly object queueLock = new();
     Queue<DebugLogData> waiting = [];
     Queue<DebugLogData> writing = [];
+    StreamWriter writer;
     bool isRunning = true;
 
     /// <summary>Opens the file that is named after the run's start, in place of an older one of that name.</summary>
@@ -34,7 +41,9 @@ public sealed class DebugLogFileOutput
         var folder = Directory.CreateDirectory(Path.Combine(persistentFolder, LogPath)).FullName;
         logPath = Path.Combine(folder, $"Q{startedAt.ToString("yyyyMdHms", CultureInfo.InvariantCulture)}.txt");
         tempLogDataPath = Path.Combine(folder, "templogdata.txt");
-        writer = new StreamWriter(logPath, append: false, LenientUtf8) { AutoFlush = true, NewLine = "\n" };
+        var earlier = new DirectoryInfo(folder).GetFiles("Q*.txt").OrderByDescending(file => file.LastWriteTimeUtc);
+        foreach (var file in earlier.Skip(MostFiles - 1)) file.Delete();
+        writer = Open();
         writerThread = new Thread(WriteLog) { IsBackground = true, Name = "Run log" };
         writerThread.Start();
     }
@@ -49,7 +58,7 @@ public sealed class DebugLogFileOutput
     {
         lock (queueLock)
         {
-            if (!isRunning) return;
+            if (!isRunning || waiting.Count == MostWaiting) return;
             waiting.Enqueue(logData);
             Monitor.Pulse(queueLock);
         }
@@ -76,15 +85,15 @@ public sealed class DebugLogFileOutput
         writerThread.Join(LongestDrain);
     }
 
+    StreamWriter Open() => new(logPath, append: false, LenientUtf8) { AutoFlush = true, NewLine = "\n" };
+
     void WriteLog()
     {
         try
         {
-            using (writer)
-            {
-                while (TakeBatch())
-                    while (writing.TryDequeue(out var entry)) WriteLogToFile(entry);
-            }
+            while (TakeBatch())
+                while (writing.TryDequeue(out var entry)) WriteLogToFile(entry);
+            writer.Dispose();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -114,5 +123,16 @@ public sealed class DebugLogFileOutput
         writer.WriteLine(format, DateTime.Now.ToString(LOG_TIME_FORMAT, CultureInfo.InvariantCulture), entry.Log);
         if (format == LOG_FORMAT_ERROR && entry.Track != "") writer.WriteLine("\n" + entry.Track);
         DataObjectPool.Back(entry);
+        if (writer.BaseStream.Position >= LongestFileBytes) BeginAnew();
+    }
+
+    void BeginAnew()
+    {
+        lock (queueLock)
+        {
+            writer.Dispose();
+            File.Move(logPath, Path.ChangeExtension(logPath, ".earlier.txt"), overwrite: true);
+            writer = Open();
+        }
     }
 }

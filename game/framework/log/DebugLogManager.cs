@@ -12,6 +12,7 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
     public static bool gmOnlyShowError;
 
     readonly ConcurrentQueue<string> errorQueue = [];
+    readonly RepeatFilter repeats = new();
     DebugLogFileOutput? output;
     string previousShowedOnlyErrorInfo = "";
 
@@ -36,8 +37,15 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
     {
         SceneObject.KeepAcrossScenes();
         DataObjectPool.PreCreateSimpleObjectPool<DebugLogData>(2);
-        output = new DebugLogFileOutput(Platform.Current.PersistentFolder, Time.Now.DateTime);
-        EngineLog.Info($"Log file: {DebugLocalLogFileName}");
+        try
+        {
+            output = new DebugLogFileOutput(Platform.Current.PersistentFolder, Time.Now.DateTime);
+            EngineLog.Info($"Log file: {DebugLocalLogFileName}");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"There is no log file: {failure.Message}");
+        }
         EngineLog.Written += HandleLog;
     }
 
@@ -48,10 +56,11 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
         output?.Close();
     }
 
-    void HandleLog(LogEntry entry)
+    void HandleLog(LogEntry written)
     {
-        if (output!.IsWriterThread) return;
+        if (output is { IsWriterThread: true } || repeats.Pass(written) is not { } entry) return;
         if (entry.IsError) KeepError(entry);
+        if (output == null) return;
         var record = DataObjectPool.Factory<DebugLogData>();
         record.SetData(entry.Message, entry.StackTrace, entry.Type);
         output.Log(record);

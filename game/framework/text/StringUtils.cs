@@ -15,6 +15,10 @@ public static partial class StringUtils
     public static ulong ToUInt64(string? src) => Parse<ulong>(src);
     public static float ToSingle(string? src) => Parse<float>(src);
 
+    /// <summary>Whether reading the text as such a number would not throw.</summary>
+    public static bool IsReadable<T>(string? src) where T : INumber<T> =>
+        string.IsNullOrEmpty(src) || T.TryParse(src, InvariantCulture, out _);
+
     public static bool ToBoolean(string? src) => src is not (null or "" or "0") && (src == "1" || bool.Parse(src));
 
     /// <summary>Reads "1, 2, 3". A malformed part is logged and skipped; one that is too large throws.</summary>

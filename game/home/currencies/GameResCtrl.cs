@@ -69,6 +69,7 @@ public sealed class GameResCtrl : ComponentBase, ICurrencyBar
     {
         Listen(ZolmEvent.RefreshItemDisplayValue, ShowChange);
         Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, ShowAfterReconnect);
+        Listen<ProtoPlayerWarehouseRes>(_ => ForceRefreshAll());
         ButtonIconDiamond?.OnTap(OfferDiamonds);
         ButtonIconCoin?.Opens<UIShopCoinPackage>();
         ButtonIconTiLi?.Opens<UIPanelBuyTiLi>();

@@ -73,7 +73,12 @@ public sealed partial class UIGmTool : UIPanelLogic
     {
         if (NumberIn(InputFieldCardId, LanguageKeysConst.ui_text_gm_enter_card) is not { } card) return;
         if (NumberIn(InputFieldCardCount, LanguageKeysConst.ui_text_gm_enter_count) is not { } count) return;
-        MockDb.ChangePlayer(player => player.AttrCardOwnDict[card] = count);
+        var isKnown = BattleAttrCardConfTable.Instance.List.Any(row => row.AttrId == card);
+        if (isKnown && count >= 0) MockDb.ChangePlayer(player => player.AttrCardOwnDict[card] = count);
+        var hint = !isKnown ? LanguageKeysConst.ui_text_gm_no_such_card
+            : count < 0 ? LanguageKeysConst.ui_text_gm_enter_count
+            : LanguageKeysConst.ui_text_gm_cards_set;
+        UiUtil.ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(hint, card, count));
     }
 
     void QueueSupplyItem()
@@ -85,6 +90,7 @@ public sealed partial class UIGmTool : UIPanelLogic
     static void OwnAllCards(PlayersBean player)
     {
         foreach (var card in BattleAttrCardConfTable.Instance.List) player.AttrCardOwnDict[card.AttrId] = PlentyOfCards;
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_gm_all_cards_set);
     }
 
     static void UnlockAllItems(PlayersBean player)

@@ -4,6 +4,9 @@ namespace Zolm.Logic.Ui;
 public sealed partial class UISystemNotify
 {
     const int MostIconsOfOneGain = 5;
+    const int MostIconsInAll = 100;
+    const int MostNumbersInAll = 20;
+    const int MostHeroesShown = 50;
     const int GainScatter = 100;
     const int LeastScatterOfSeveral = 70;
     const float SecondsBetweenIcons = .06f;
@@ -47,6 +50,8 @@ public sealed partial class UISystemNotify
     public void ShowIconFlyEffect(
         ItemTimesChangedEvent? change, Sprite? sprite, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange)
     {
+        flyCount = Math.Min(flyCount, MostIconsInAll - Flights.ChildCount);
+        if (flyCount <= 0 && change is { } unseen) RefreshDisplayValue(unseen);
         var scatter = flyCount > 1 ? Math.Max(screenBeginFlyRange, LeastScatterOfSeveral) : screenBeginFlyRange;
         for (var index = 0; index < flyCount; index++)
         {
@@ -61,6 +66,7 @@ public sealed partial class UISystemNotify
         long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight)
     {
         var numbers = FlyTextResGotGo.Transform.Parent!;
+        if (numbers.ChildCount >= MostNumbersInAll) return;
         FlyTextResGotGo.CopyTo(numbers).ShowFlyGotNum(gotCount, numbers, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight);
     }
 
@@ -77,13 +83,19 @@ public sealed partial class UISystemNotify
     {
         if (data.Param1 is not IEnumerable<ItemTimesChangedEvent> changes) return;
         var items = changes.Where(change => change.ItemType == ItemCategoryConf.Item).ToList();
-        foreach (var loss in items.Where(change => change.NewVal < change.OldVal)) ShowLoss(loss);
+        foreach (var loss in Summed(items.Where(change => change.NewVal < change.OldVal))) ShowLoss(loss);
 
         var anyShown = false;
-        foreach (var gain in items.Where(change => change.NewVal > change.OldVal)) anyShown |= ShowGain(gain);
-        ShowGainedHeroes([.. changes.Where(change => change.ItemType == ItemCategoryConf.Hero && change.NewVal > change.OldVal)]);
+        foreach (var gain in Summed(items.Where(change => change.NewVal > change.OldVal))) anyShown |= ShowGain(gain);
+        var heroes = changes.Where(change => change.ItemType == ItemCategoryConf.Hero && change.NewVal > change.OldVal);
+        ShowGainedHeroes([.. Summed(heroes).Take(MostHeroesShown)]);
         if (anyShown) GameSoundManager.Instance.PlaySfxItemGot();
     }
+
+    /// <summary>One change for each item, however many a push holds.</summary>
+    static IEnumerable<ItemTimesChangedEvent> Summed(IEnumerable<ItemTimesChangedEvent> changes) => changes
+        .GroupBy(change => change.ItemId)
+        .Select(same => same.Aggregate((sum, next) => next with { OldVal = next.OldVal - (sum.NewVal - sum.OldVal) }));
 
     void ShowLoss(ItemTimesChangedEvent loss)
     {

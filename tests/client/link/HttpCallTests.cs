@@ -62,5 +62,17 @@ public sealed class HttpCallTests : RemoteGameTest
         if (error != null) Game.Log.ExpectError(error);
     }
 
+    [Fact]
+    public void An_answer_beyond_the_size_limit_is_a_failure()
+    {
+        Server.Replies[CallPath] = """{"code": 0}""".PadRight(WebRequest.UsualMostBytes + 1);
+        List<ZolmLoginResponse?> replies = [];
+        ZolmLoginHttpUtil.loginByDeviceId(UrlOf(CallPath), null, replies.Add);
+        Await(() => replies.Count == 1);
+
+        Assert.Null(replies[0]);
+        Game.Log.ExpectError("The answer is longer than");
+    }
+
     string UrlOf(string path) => new Uri(Server.LoginUrl, path).AbsoluteUri;
 }

@@ -196,6 +196,13 @@ public sealed class LocalRunTests : LocalServerTest
         Assert.Equal((10, 12), (attributes.GetCoinDayNightIncome(), attributes.GetAttackRange()));
     }
 
+    [Fact]
+    public void A_lost_replay_of_a_won_stage_sets_no_record_for_the_next()
+    {
+        Play("1", win: true, rounds: 3);
+        Assert.Equal(0, Play("1", win: false, rounds: 2).PveCurrentStageMaxRound);
+    }
+
     ProtoBackpackData Current() => Ask<ProtoBackpackDataRes>(new ProtoBackpackDataReq()).BackpackData;
 
     ProtoBackpackData Start(int mode, string stage = "") =>

@@ -81,6 +81,15 @@ public sealed class LocalShopTests : LocalServerTest
         Assert.Equal((true, true), (PlayerDataService.HasEnableNoAds(), Player.EnableBattlePass));
     }
 
+    [Fact]
+    public void A_pack_never_lowers_what_its_item_was_upgraded_to()
+    {
+        Give(ItemConf.AdvPoint, 100_000);
+        Player.SetBackpackItemUpgradeToLevelItem(325, 327);
+        Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = 29 });
+        Assert.Equal((true, 327), (Player.HasUnlockedBackpackItem(325), Player.GetLevelOneBaseItemUpgradeToLevelItemId(325)));
+    }
+
     ProtoBuyShopPayItemRes Buy(int offer) => Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = offer });
 
     IEnumerable<(int, int, int)> Counts() => Ask<ProtoGetShopPayItemDataRes>(new ProtoGetShopPayItemDataReq()).ShopItem

@@ -60,6 +60,8 @@ public sealed class MockDbTests : LocalServerTest
     [InlineData("PlayersBean", """{"id":111111,"acc""")]
     [InlineData("PlayerItemsDb", """{"ItemsDict":{"one":{}}}""")]
     [InlineData("PlayerBackpackBean", "null")]
+    [InlineData("PlayerBackpackBean", """{"pveMaxStageCode":"1x"}""")]
+    [InlineData("PlayersBean", """{"level":0}""")]
     public void A_damaged_document_is_set_aside_and_its_good_copy_takes_over(string key, string damage)
     {
         MockDb.ChangePlayer(player => player.level = 7);
@@ -135,6 +137,7 @@ public sealed class MockDbTests : LocalServerTest
         Preferences.SetString(key + ".good", "{");
         Restart();
         Game.Log.ExpectError($"{key} is damaged");
+        Assert.Contains($"{key}.damaged", Game.World.Platform.TakeNotice()?.Detail);
     }
 
     static string OneLine(string text) => text.ReplaceLineEndings("");

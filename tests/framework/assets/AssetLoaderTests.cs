@@ -127,4 +127,37 @@ public class AssetLoaderTests : BundleTest
         Await(loaders[^1]);
         Assert.Equal(names, heard);
     }
+
+    [Fact]
+    public void A_load_that_throws_has_failed_and_a_callback_that_throws_ends_alone()
+    {
+        List<object?> results = [];
+        ResourceLoaderManager.FactoryLoader<Throwing>("any", null, (_, _, _) => throw new InvalidOperationException(), []);
+        Await(ResourceLoaderManager.FactoryLoader<Throwing>("any", null, (_, result, _) => results.Add(result), [])!);
+        Assert.Equal([null], results);
+    }
+
+    [Fact]
+    public void An_asset_with_a_changed_byte_is_refused_and_the_player_is_told()
+    {
+        Pack(Shipped, "a/x.txt=price 100");
+        var bytes = File.ReadAllBytes($"{Shipped}/a.assetbundle");
+        bytes[bytes.AsSpan().IndexOf("100"u8)] = (byte)'9';
+        File.WriteAllBytes($"{Shipped}/a.assetbundle", bytes);
+        Initialize();
+
+        Assert.Null(TextOf("a/x.txt"));
+        Assert.Equal(DeviceTrouble.DamagedAsset, World.Platform.TakeNotice()?.Trouble);
+    }
+
+    sealed class Throwing : AbstractResourceLoader
+    {
+        protected override System.Collections.IEnumerator Load(Action<object> succeed)
+        {
+            yield return null;
+            throw new IOException();
+        }
+
+        protected override void DoDispose() { }
+    }
 }

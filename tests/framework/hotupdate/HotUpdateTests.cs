@@ -78,13 +78,14 @@ public class HotUpdateTests : VersionServerTest
     [InlineData(Fault.CutOff, VersionDetail.FileName, 10)]
     [InlineData(Fault.WrongBytes, VersionSnapshot.FileName, 1)]
     [InlineData(Fault.Silence, VersionSnapshot.FileName, 1)]
+    [InlineData(Fault.Trickle, VersionSnapshot.FileName, 1)]
     public void With_the_server_away_the_game_goes_on_and_nothing_of_an_earlier_check_counts(Fault fault, string file, int tries)
     {
         Publish(Server.Folder, New, code: 6);
         Assert.Equal(Patched, Check());
         Log.Clear();
         Server.FaultFor = name => name == file ? fault : Fault.None;
-        if (fault == Fault.Silence) AssetHotUpdator.PatienceSeconds = 0.2f;
+        if (fault is Fault.Silence or Fault.Trickle) AssetHotUpdator.PatienceSeconds = 0.2f;
 
         Assert.Equal(Undecided, Check());
         Assert.Equal(tries, Log.Count(entry => entry.Message.Contains("try get remote") && entry.Message.EndsWith(file)));
@@ -179,6 +180,27 @@ public class HotUpdateTests : VersionServerTest
         release.Write(Server.Folder);
         File.WriteAllText($"{Shipped}/same.assetbundle", "rubbish");
 
+        Assert.Equal(Patched, Check());
+        AssertPlays(New);
+    }
+
+    [Theory]
+    [InlineData("a patch is deleted")]
+    [InlineData("a package in between is installed")]
+    public void Bundles_of_two_releases_are_never_played_together(string mishap)
+    {
+        string[] between = ["same/a.txt=6", .. Old[1..]];
+        Publish(Server.Folder, New, code: 7);
+        Check();
+        var (patch, shipped) = ($"{PatchFolder}/changed.assetbundle", Shipped);
+        var isDeleted = mishap == "a patch is deleted";
+        Reboot(() =>
+        {
+            if (isDeleted) File.Delete(patch);
+            else Publish(shipped, between, code: 6);
+        });
+
+        AssertPlays(isDeleted ? Old : between);
         Assert.Equal(Patched, Check());
         AssertPlays(New);
     }

@@ -22,8 +22,10 @@ public class InterruptedPatchTests : VersionServerTest
     [InlineData(Fault.NotFound)]
     [InlineData(Fault.WrongBytes)]
     [InlineData(Fault.CutOff)]
+    [InlineData(Fault.Trickle)]
     public void A_patch_that_is_given_up_leaves_the_old_release_and_the_next_one_fetches_only_the_rest(Fault fault)
     {
+        Time.Scale = 0;
         Server.FaultFor = name => name == Troubled ? fault : Fault.None;
         Assert.Equal(PatchFailed, Check());
         Assert.Contains(Errors, error => error.Contains("given up after 5 passes"));

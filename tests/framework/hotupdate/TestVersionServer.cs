@@ -31,6 +31,7 @@ public sealed class TestVersionServer : IDisposable
         WrongBytes,
         CutOff,
         Silence,
+        Trickle,
     }
 
     public string Address { get; }
@@ -59,6 +60,12 @@ public sealed class TestVersionServer : IDisposable
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
+        }
+
+        while (fault == Fault.Trickle)
+        {
+            await context.Response.Body.WriteAsync(new byte[100], context.RequestAborted);
+            await Task.Delay(10, context.RequestAborted);
         }
 
         var bytes = fault == Fault.WrongBytes ? "<html>"u8.ToArray() : File.ReadAllBytes($"{Folder}/{name}");

@@ -1,9 +1,11 @@
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The stored warehouse. A record is never removed, not even at a count of 0.</summary>
-public sealed class PlayerItemsDb
+public sealed class PlayerItemsDb : IStoredDocument
 {
     public Dictionary<long, PlayerItemsBean> ItemsDict = [];
+
+    bool IStoredDocument.IsSound => ItemsDict.All(record => record.Key == record.Value.id);
 
     /// <summary>The first record of this item, or null.</summary>
     public PlayerItemsBean? getPlayerItem(int category, int itemId)

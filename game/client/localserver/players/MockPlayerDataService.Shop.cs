@@ -78,7 +78,8 @@ public static partial class MockPlayerDataService
             itemId = StringUtils.ToInt32(BackpackItemConfTable.Instance.GetRecord(itemId)?.NextHighLevelItem);
         }
         player.OnUnlockGuideItem(targetId);
-        player.SetBackpackItemUpgradeToLevelItem(baseId, targetId);
+        var heldLevel = BackpackItemConfUtil.GetBackpackItemLevel(player.GetLevelOneBaseItemUpgradeToLevelItemId(baseId));
+        if (BackpackItemConfUtil.GetBackpackItemLevel(targetId) >= heldLevel) player.SetBackpackItemUpgradeToLevelItem(baseId, targetId);
     }
 
     /// <summary>Returns the key of the text that tells the player; null for an offer that leaves adverts alone.</summary>

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The stored player. None of its operations saves: call <see cref="MockDb.SavePlayerBean"/> after a change.</summary>
-public sealed partial class PlayersBean
+public sealed partial class PlayersBean : IStoredDocument
 {
     // Every field stands in this file, because their order is that of the stored text.
     public long id = 111111;
@@ -51,6 +51,8 @@ public sealed partial class PlayersBean
     public int totalExtraUnlockEquipBackpackItems;
     /// <summary>For a first-level item, what it has been upgraded to for good.</summary>
     public Dictionary<int, int> BackpackItemUpgradeLevelDict = [];
+
+    bool IStoredDocument.IsSound => level >= 1 && CardSlotUnLockCount >= 0 && BuyCardCounter >= 0 && StringUtils.IsReadable<int>(head);
 
     static void AddOnce<T>(List<T> list, T value)
     {

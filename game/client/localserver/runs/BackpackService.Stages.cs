@@ -11,7 +11,10 @@ public sealed partial class BackpackService
     {
         var mode = StringUtils.ToInt32(bean.battleMode);
         var isHighestStage = mode == BackpackBattleModeConf.PVEStory && bean.pveUsingStageCode == bean.pveMaxStageCode;
-        if (isHighestStage) bean.pveCurrentStageMaxRound = win ? 0 : Math.Max(bean.pveCurrentStageMaxRound, round);
+
+        // Once the highest stage is won, the best round is shown for the one after it.
+        if (isHighestStage && bean.pveMaxStagePassed == 0)
+            bean.pveCurrentStageMaxRound = win ? 0 : Math.Max(bean.pveCurrentStageMaxRound, round);
         if (mode == BackpackBattleModeConf.PVEStory && win) bean.onPlayerPassStage(StringUtils.ToInt32(bean.pveUsingStageCode), round);
         if (mode == BackpackBattleModeConf.NewUserGuide) FinishTraining(bean, win);
         if (isHighestStage && win) bean.pveMaxStagePassed = 1;

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>The stored run, and the progress through the stages that outlasts it.</summary>
-public sealed class PlayerBackpackBean
+public sealed class PlayerBackpackBean : IStoredDocument
 {
     /// <summary>The warehouse record of the hero who plays; 0 before there is one.</summary>
     public long heroObjectId;
@@ -40,6 +40,10 @@ public sealed class PlayerBackpackBean
     public bool hasDoNewUserGuideForge;
 
     internal bool IsUnderWay => !string.IsNullOrEmpty(battleMode);
+
+    bool IStoredDocument.IsSound =>
+        new[] { battleMode, pveUsingStageCode, pveMaxStageCode }.All(StringUtils.IsReadable<int>)
+        && (items?.items.Values.All(item => StringUtils.IsReadable<int>(item.qianRuToObjectId)) ?? true);
 
     /// <summary>Records a first or a quicker win of the stage and tells the client; the caller saves.</summary>
     public void onPlayerPassStage(int stageCode, int passRound)

@@ -74,14 +74,14 @@ public static class MockDb
         return bean;
     }
 
-    static T Load<T>() where T : class, new()
+    static T Load<T>() where T : class, IStoredDocument, new()
     {
         var document = StoredDocument<T>.Read() ?? new T();
         Write(document);
         return document;
     }
 
-    static void Write<T>(T document) where T : class
+    static void Write<T>(T document) where T : class, IStoredDocument
     {
         if (!areSavesBlocked) StoredDocument<T>.Write(document);
     }

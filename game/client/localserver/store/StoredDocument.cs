@@ -6,7 +6,7 @@ namespace Zolm.Logic.Ui.MockServer;
 /// One document in the preferences, under the name of its class. Its last good text is kept a second time, so that a damaged
 /// document costs the player nothing.
 /// </summary>
-static class StoredDocument<T> where T : class
+static class StoredDocument<T> where T : class, IStoredDocument
 {
     static string Key => typeof(T).Name;
     static string GoodCopyKey => Key + ".good";
@@ -22,6 +22,11 @@ static class StoredDocument<T> where T : class
         var goodCopy = Parse(Preferences.GetString(GoodCopyKey));
         Preferences.SetString(DamagedKey, text);
         LogUtil.Error($"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used.");
+        if (goodCopy is null)
+        {
+            var file = Path.Combine(Platform.Current.PersistentFolder, Preferences.FileName);
+            Platform.Current.Tell(DeviceTrouble.LostSave, $"{file} ({DamagedKey})");
+        }
         return goodCopy;
     }
 
@@ -29,7 +34,7 @@ static class StoredDocument<T> where T : class
     {
         var text = JsonSerializer.Serialize(document, DocumentJson.Options);
         Preferences.SetString(Key, text);
-        Preferences.SetString(GoodCopyKey, text);
+        if (document.IsSound) Preferences.SetString(GoodCopyKey, text);
     }
 
     public static void Erase()
@@ -42,7 +47,7 @@ static class StoredDocument<T> where T : class
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, DocumentJson.Options);
+            return JsonSerializer.Deserialize<T>(text, DocumentJson.Options) is { IsSound: true } document ? document : null;
         }
         catch (JsonException)
         {

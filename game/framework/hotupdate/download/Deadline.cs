@@ -3,9 +3,11 @@ using System.Diagnostics;
 namespace Zolm.HttpDownload;
 
 /// <summary>An end to waiting for a server, on the machine's own clock: the network doesn't follow the game's.</summary>
-sealed class Deadline(float seconds)
+/// <param name="seconds">The time that a silent server gets.</param>
+/// <param name="mostSeconds">The time that no server gets more than, whatever it sends.</param>
+sealed class Deadline(float seconds, float mostSeconds = float.PositiveInfinity)
 {
-    const float SlowestBytesPerSecond = 256;
+    const float SlowestBytesPerSecond = 4096;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
 
@@ -15,7 +17,7 @@ sealed class Deadline(float seconds)
     public bool KeepsWaitingFor(WebRequest request)
     {
         if (request.IsDone) return false;
-        if (watch.Elapsed.TotalSeconds >= seconds + request.ReceivedBytes / SlowestBytesPerSecond) request.Dispose();
+        if (watch.Elapsed.TotalSeconds >= Math.Min(seconds + request.ReceivedBytes / SlowestBytesPerSecond, mostSeconds)) request.Dispose();
         return true;
     }
 }

@@ -101,7 +101,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         if (request.CalculateFileSize) yield return ProbeSize(request);
         LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
-        using var www = WebRequest.Get(request.URL, PatienceSeconds);
+        using var www = WebRequest.Get(request.URL, PatienceSeconds, request.MostBytes);
         var deadline = new Deadline(PatienceSeconds);
         while (deadline.KeepsWaitingFor(www))
         {
@@ -111,6 +111,9 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         if (www.Error != null)
         {
             EngineLog.Error($"Download {request.URL} error : {www.Error}");
+
+            // A file that is longer than its entry says may be that of a newer release.
+            if (www.IsTooLong) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
             yield break;
         }
 

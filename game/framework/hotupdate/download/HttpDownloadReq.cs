@@ -1,7 +1,11 @@
 namespace Zolm.HttpDownload;
 
 /// <summary>A file to download. An empty id is the URL's file name, an empty path the id below the player's folder.</summary>
-public sealed record DownloadReq(string URL, string? DownloadFileId, string? Md5, string? LocalPath, bool CalculateFileSize = false);
+public sealed record DownloadReq(string URL, string? DownloadFileId, string? Md5, string? LocalPath, bool CalculateFileSize = false)
+{
+    /// <summary>In bytes, where it is known: a longer answer is cut off and fails.</summary>
+    public int Size { get; init; }
+}
 
 public delegate void DownLoadFileCallback(string downloadFileId, bool success);
 
@@ -11,6 +15,8 @@ public delegate void DownloadResultEventCallback(IReadOnlyDictionary<string, Htt
 /// <summary>One submitted download and how far it has come.</summary>
 public sealed class HttpDownloadReq
 {
+    const int LargestFile = 256 << 20;
+
     internal HttpDownloadReq(DownloadReq wanted, DownLoadFileCallback? callback)
     {
         URL = wanted.URL;
@@ -18,6 +24,7 @@ public sealed class HttpDownloadReq
         DownloadFile = string.IsNullOrEmpty(wanted.LocalPath) ? InPersistentFolder(DownloadFileId) : wanted.LocalPath;
         Md5 = wanted.Md5 ?? "";
         CalculateFileSize = wanted.CalculateFileSize;
+        MostBytes = wanted.Size is > 0 and < LargestFile ? wanted.Size : LargestFile;
         Callback = callback;
     }
 
@@ -40,6 +47,8 @@ public sealed class HttpDownloadReq
 
     /// <summary>The file is in place and verified.</summary>
     public bool ResultSuccess { get; internal set; }
+
+    internal int MostBytes { get; }
 
     internal void UpdateProgress(float p, long downloadedSize) => (Progress, TotalDownloadedSize) = (p, downloadedSize);
 

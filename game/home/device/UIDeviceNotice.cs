@@ -1,0 +1,37 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Tells the player of trouble with the device that would otherwise go unnoticed, such as a save that fails.</summary>
+public sealed class UIDeviceNotice : UIPanelLogic
+{
+    public Transform root = null!;
+    public LocalizationText TextTrouble = null!;
+    public Label TextDetail = null!;
+    public Button ButtonClose = null!;
+
+    static DeviceNotice? next;
+
+    public static void Show(DeviceNotice notice)
+    {
+        next = notice;
+        UIManager.OpenUIAsync<UIDeviceNotice>();
+    }
+
+    public override void OnUIAwake()
+    {
+        CloseOn(ButtonClose);
+        if (next == null) return;
+        TextTrouble.SetLanguageKey(WordsFor(next.Trouble));
+        TextDetail.Text = next.Detail;
+    }
+
+    public override void OnUIStart() => PopIn(root);
+
+    static string WordsFor(DeviceTrouble trouble) => trouble switch
+    {
+        DeviceTrouble.CannotSave => LanguageKeysConst.ui_text_device_cannot_save,
+        DeviceTrouble.OlderSave => LanguageKeysConst.ui_text_device_older_save,
+        DeviceTrouble.LostSave => LanguageKeysConst.ui_text_device_lost_save,
+        DeviceTrouble.NoGraphicsCard => LanguageKeysConst.ui_text_device_no_graphics_card,
+        _ => LanguageKeysConst.ui_text_start_damaged_files,
+    };
+}

@@ -1,0 +1,72 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>Messages that are well formed, but late, wrong or far too many.</summary>
+public sealed class UnrulyServerTests : RemoteGameTest
+{
+    public UnrulyServerTests() => LaunchToHome();
+
+    [Fact]
+    public void A_warehouse_that_comes_late_is_shown_and_the_local_server_keeps_out()
+    {
+        var coins = new ProtoItemInfo { Id = 1, ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = 4321 };
+        Server.Send(new ProtoPlayerWarehouseRes { Items = { coins } });
+        AwaitReceived();
+        Assert.Equal("4321", Game.TextOf("TextCoin"));
+
+        MockBackpackService.backpackService.getPlayerBackpackData();
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Coin, 1, LogAction.Gm, "", push: true, saveToDbDisk: true);
+        Assert.Equal("4321", Game.Advance(3).TextOf("TextCoin"));
+        Assert.False(Game.IsShown<UIGotRewardHint>());
+    }
+
+    [Fact]
+    public void Texts_of_a_run_that_are_no_numbers_count_as_absent()
+    {
+        var run = new ProtoBackpackData { BattleMode = "x", PveMaxStageCode = "abc", PveUsingStageCode = "99999999999", Stamina = "2.5" };
+        Server.Send(new ProtoBackpackDataRes { BackpackData = run });
+        Server.Send(new ProtoNotifyPVEStageRewardInfoUpdatedReq());
+        AwaitReceived();
+
+        Game.Advance(1);
+        Assert.Equal(new ProtoBackpackData { Stamina = "2.5" }, BackpackDataService.LatestBackpackData);
+    }
+
+    [Fact]
+    public void Any_number_of_gains_sets_only_so_many_icons_flying_and_the_bar_ends_right()
+    {
+        var gains = Enumerable.Range(1, 10_100).Select(count => new ProtoPlayerItemChangedEvent
+        {
+            ChangeType = (int)ItemChangeEventType.Update,
+            ItemUniqueId = 1,
+            ItemType = ItemCategoryConf.Item,
+            ItemId = ItemConf.Coin,
+            LatestTotalTimes = 10 * count,
+        }).ToList();
+        Server.Send(new ProtoPlayerWarehouseRes());
+        Server.Send(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { gains[..10_000] } });
+        AwaitReceived();
+        Assert.Equal(5, Game.FindAll<AnimationUIFlyIconEffectCtrl>().Count);
+
+        foreach (var gain in gains[10_000..])
+            NetClientManager.Instance.FireMockServerMessage(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { gain } });
+        Assert.InRange(Game.FindAll<AnimationUIFlyIconEffectCtrl>().Count, 6, 100);
+        Assert.Equal("101000", Game.Advance(3).TextOf("TextCoin"));
+    }
+
+    [Theory]
+    [InlineData(NetConst.MostRecords, true)]
+    [InlineData(NetConst.MostRecords + 1, false)]
+    public void A_message_of_too_many_records_is_dropped(int count, bool isHeard)
+    {
+        var heard = 0;
+        ZolmDataResponse.AddCallback<ProtoBackpackSyncBackpackItemsReq>(message => heard = message.BackpackItems.Item.Count);
+        var items = Enumerable.Repeat(new ProtoBackpackItem { ItemId = 300 }, count - 1);
+        Server.Send(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = new() { Item = { items } } });
+        AwaitReceived();
+
+        Assert.Equal(isHeard ? count - 1 : 0, heard);
+        if (!isHeard) Game.Log.ExpectError("too many records");
+    }
+}

@@ -1,0 +1,13 @@
+namespace Pip.Tools;
+
+sealed class DeviceSamples : SampleSet
+{
+    public override IEnumerable<Sample> Samples =>
+    [
+        Notice("cannot-save", DeviceTrouble.CannotSave, "No space left on device : 'PipAndThePack/preferences.json.new'"),
+        Notice("lost-save", DeviceTrouble.LostSave, "PipAndThePack/preferences.json.damaged"),
+    ];
+
+    static Sample Notice(string state, DeviceTrouble trouble, string detail) =>
+        new($"{nameof(UIDeviceNotice)}.{state}", game => game.World.Platform.Tell(trouble, detail));
+}

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Threading;
 
 namespace zolm.confapi;
 
@@ -27,12 +28,21 @@ public static partial class ConfTableRegistry
     /// <exception cref="ConfTableException">A table is broken or repeats a key.</exception>
     public static void LoadAll(Func<string, byte[]> readAsset)
     {
-        var readings = LoadList.Select(tableType =>
+        var files = LoadList.Select(tableType => readAsset(ConfTable.AssetPath(tableType))).ToList();
+        var tables = new ConfTable[files.Count];
+        var taken = -1;
+
+        // Most tables are read faster than a thread wakes, so a few threads share them, and this one begins at once.
+        Task[] helpers = [Task.Run(BuildRest), Task.Run(BuildRest)];
+        BuildRest();
+        foreach (var helper in helpers) helper.GetAwaiter().GetResult();
+        foreach (var table in tables) RegisterTableData(table.GetType(), table);
+
+        void BuildRest()
         {
-            var json = readAsset(ConfTable.AssetPath(tableType));
-            return Job.Run(() => Build(tableType, json));
-        }).ToList();
-        foreach (var table in readings.Select(reading => reading.Result)) RegisterTableData(table.GetType(), table);
+            while (Interlocked.Increment(ref taken) is var next && next < files.Count)
+                tables[next] = Build(LoadList[next], files[next]);
+        }
     }
 
     /// <summary>Empties the registry, has every table loaded by the caller and waits until all are registered.</summary>

@@ -85,6 +85,7 @@ public sealed class LocalShopTests : LocalServerTest
     public void A_pack_never_lowers_what_its_item_was_upgraded_to()
     {
         Give(ItemConf.AdvPoint, 100_000);
+        Game.Log.AllowErrors("asset"); // without a launch, the window that shows the item cannot load
         Player.SetBackpackItemUpgradeToLevelItem(325, 327);
         Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = 29 });
         Assert.Equal((true, 327), (Player.HasUnlockedBackpackItem(325), Player.GetLevelOneBaseItemUpgradeToLevelItemId(325)));

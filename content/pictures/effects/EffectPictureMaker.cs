@@ -26,11 +26,10 @@ sealed class EffectPictureMaker : PictureMaker
     [
         .. FromBook.Select(name => Square(name, Usual, c => c.Picture(name, SKRect.Create(-62, -62, 124, 124), ink: 7))),
         Square("meteor", Large, c => c.Picture("meteor", SKRect.Create(-124, -124, 248, 248), ink: 8)),
-        Square("whirl", Large, c => c.Picture("whirl", SKRect.Create(-124, -124, 248, 248), ink: 6)),
 
         Square("burst", Large, c => c.Shape(Star(11, 116, .6f, uneven: true), White, ink: 9, relief: 0)),
         Square("burst-core", Usual, c => Fill(c, Star(11, 62, .6f, uneven: true))),
-        Square("star", Small, c => c.Shape(Star(5, 28, .52f), White, ink: 4, relief: 0)),
+        Square("star", Small, c => c.Shape(Star(5, 27, .55f), White, ink: 5.5f, relief: 0)),
         Square("sparkle", Small, c => c.Area("M0 -31 Q4 -4 31 0 Q4 4 0 31 Q-4 4 -31 0 Q-4 -4 0 -31Z", White)),
         Square("bead", Small, c => c.Shape(Draw.Oval(0, 0, 24, 24), White, ink: 6, relief: 5)),
         Square("plus", Small, c => c.Shape("M-8 -25 H8 V-8 H25 V8 H8 V25 H-8 V8 H-25 V-8 H-8Z", White, ink: 5, relief: 0)),
@@ -38,8 +37,7 @@ sealed class EffectPictureMaker : PictureMaker
         Square("drop", Small, c => c.Shape("M0 -27 Q19 -2 19 8 A19 19 0 0 1 -19 8 Q-19 -2 0 -27Z", Tone.Red, ink: 4.5f, relief: 4)),
         Square("plank", Small, c => c.Box(new(-26, -8, 26, 8), 3, Tone.Wood, ink: 4)),
         Square("leaf", Small, c => c.Shape("M-25 0 Q0 -24 25 0 Q0 24 -25 0Z", Hue.Leaf, ink: 4, relief: 3)),
-        Square("cloud", Usual, c => c.Shape(Cloud(), White, ink: 5, relief: 8)),
-        Square("smoke", Usual, c => Fill(c, Cloud())),
+        Square("cloud", Usual, c => c.Shape(Cloud(), White, ink: 6.5f, relief: 9)),
         Square("skull", Usual, Skull),
         Square("icicle", Usual, Icicle) with { Pivot = new(.5f, .08f) },
         Square("glow", Usual, c => c.Glow(0, 0, 64, White)),
@@ -48,6 +46,7 @@ sealed class EffectPictureMaker : PictureMaker
         Square("zone", 2 * Large, Zone),
         Square("seal", Large, Seal),
         Square("swirl", Large, Swirl),
+        Square("gust", Large, Gust),
         new("effects/ribbon.png", 16, 32, c => c.FillBox(new(0, 3, 16, 29), 0, White)),
         new("effects/beam.png", Small, Large, Beam) { Pivot = new(.5f, .06f) },
         new("effects/lightning.png", Usual, 2 * Large, Lightning) { Pivot = new(.5f, .02f) },
@@ -136,21 +135,30 @@ sealed class EffectPictureMaker : PictureMaker
     {
         for (var arm = 0; arm < 3; arm++)
         {
-            c.Area("M-10 -124 A124 124 0 0 1 120 -26 A150 150 0 0 0 -10 -124Z M-56 -50 A76 76 0 0 1 58 -48 A110 110 0 0 0 -56 -50Z", White);
+            c.Area("M-10 -124 A124 124 0 0 1 120 -26 A240 240 0 0 0 -10 -124Z M-56 -50 A76 76 0 0 1 58 -48 A180 180 0 0 0 -56 -50Z", White);
             c.RotateDegrees(120);
         }
     }
 
+    /// <summary>One turn of a whirlwind, which is a stack of these.</summary>
+    static void Gust(SKCanvas c)
+    {
+        c.Shape(Draw.Oval(0, 0, 118, 46), Tone.Steel.Light(.45f), ink: 6, relief: 10);
+        c.Dot(0, -10, 84, 22, Tone.Steel.Dark(.2f));
+        c.Line("M-92 12 Q-50 34 10 32 M44 28 Q70 24 86 14", White, 7);
+    }
+
     static void Beam(SKCanvas c)
     {
-        using var light = Draw.Down(0, Large, White.Fade(0), White.Fade(.45f), White.Fade(.95f));
+        using var light = Draw.Down(0, Large, White.Fade(0), White.Fade(.6f), White.Fade(.9f), White);
         using var shaft = Brush.Outline("M2 0 H62 L60 240 A28 14 0 0 1 4 240Z");
         c.DrawPath(shaft, light);
     }
 
     static void Lightning(SKCanvas c)
     {
-        c.Shape("M46 8 H112 L72 150 L114 136 L66 310 L104 298 L62 504 L66 352 L22 366 L56 196 L14 210Z", Tone.Gold, ink: 5, relief: 0);
-        c.Line("M74 20 L42 178 L82 166 L48 334 L82 326 L72 410", Tone.White, 9);
+        c.Shape("M42 40 H100 L72 150 L114 136 L66 310 L104 298 L62 504 L66 352 L22 366 L56 196 L14 210Z", Tone.Gold, ink: 5, relief: 0);
+        c.Line("M68 50 L42 178 L82 166 L48 334 L82 326 L72 410", Tone.White, 9);
+        c.Shape(Brush.Puffs(64, 36, 30, 30, 48, 23, 98, 48, 23, 50, 58, 20, 80, 58, 20), Hue.Basalt.Light(.2f), ink: 5);
     }
 }

@@ -126,6 +126,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         item.GetSpriteDragClick().enableDragging = panel.AreItemsDraggable && !panel.IsBagItemNeedToGetByAdv(record.ObjectId);
         item.GetSpriteDragClick().SetPointClickCallback(panel.OnBackPackItemClicked);
         item.SetSpriteGrayCdCtrl(BackPackItemEffectsCtrl.Cover(item, Board.ItemEffectsCtrl.spriteGrayTemplateGo));
+        item.SceneObject.GetOrAddComponent<BBattleBagItemCtrl>().SetBackPackItemGeZiCtrl(item);
         item.SetItemStaticEffectState(show: true);
         BackPackGeZiUtil.SetBackpackItemQianRuKongsShowState(item.Root, show: false);
         panel.Items.Add(record.ObjectId, item);

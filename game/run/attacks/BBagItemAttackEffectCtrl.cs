@@ -111,7 +111,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
         else effects.Sounds.PlayHitOf(Row);
 
         if (Row.ReleaseSkillTriggerType == CastsAtLanding) CastSkill(target);
-//~        if (bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
+        if (bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
     }
 
     /// <summary>Tosses the item up, only for the looks.</summary>
@@ -134,9 +134,18 @@ public sealed class BBagItemAttackEffectCtrl : Component
 
     protected override void OnUpdate()
     {
+        if (ReadyToWork && !bagItem.IsBattling()) Rest();
         if (!ReadyToWork || isInFlight || !CanShow || !BWarSceneCtrl.Instance.IsWorking() || Hero.GetUnitData().GetHp() <= 0) return;
         if (Row.AffectTarget == BattleAffectTarget.MySelf) selfTask ??= StartTask(ServeHero());
         else if (bagItem.IsCdReady() && !Hero.GetUnitData().HasStateStun()) TryToAttack();
+    }
+
+    // The day is over, and the board comes back: no item on it should still look grey.
+    void Rest()
+    {
+        ReadyToWork = false;
+        StopSelfEffect();
+        EndGrayCdEffect();
     }
 
     bool RequireModel()
@@ -218,7 +227,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
             yield break;
         }
 
-        while (bagItem.IsBattling())
+        while (true)
         {
             if (!BWarSceneCtrl.Instance.IsWorking() || !bagItem.IsCdReady())
             {

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 public sealed class BBattleBagItemCtrl : Component
 {
     const float PulseLeadSeconds = .2f;
-//~    const float PulseSeconds = .1f;
+    const float PulseSeconds = .1f;
 
     BackPackItemGeZiCtrl view = null!;
     BackpackItemConf? itemConf;
@@ -31,16 +31,15 @@ public sealed class BBattleBagItemCtrl : Component
         var overdue = Time.GameTime - readyAt;
         readyAt = Time.GameTime + cd - (overdue >= 0 && overdue <= Time.DeltaTime ? overdue : 0);
 
-//~        if (view.spriteGrayCtrl is { } cover)
-//~        {
-//~            cover.cdTotalTime = cd;
-//~            cover.StartToShowGrayCdAnimation(false, PulseLeadSeconds);
-//~        }
+        if (view.spriteGrayCtrl.OrNull() is { } cover)
+        {
+            cover.cdTotalTime = cd;
+            cover.StartToShowGrayCdAnimation(false, PulseLeadSeconds);
+        }
         while (Time.GameTime < readyAt - PulseLeadSeconds) yield return null;
-//~        if (view != null) view.ShowItemActivateEffect(false, PulseSeconds);
+        if (view != null) view.ShowItemActivateEffect(false, PulseSeconds);
         while (!IsCdReady()) yield return null;
     }
 
-//~    public void EndGrayCdEffect() => view.spriteGrayCtrl.OrNull()?.EndGrayCdAnimationDirectly();
-    public void EndGrayCdEffect() { } //+
+    public void EndGrayCdEffect() => view.spriteGrayCtrl.OrNull()?.EndGrayCdAnimationDirectly();
 }

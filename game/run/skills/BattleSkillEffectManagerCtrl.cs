@@ -169,9 +169,9 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     {
         var home = BWar.Instance.BattleRoundHome.OrNull();
         if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [var first, ..] items) return false;
-//~        if (effect.Category == UpgradeItem) home.BuJuCtrl.AutoHeChengItemsForNextLevel(first, null);
+        if (effect.Category == UpgradeItem) home.BuJuCtrl.AutoHeChengItemsForNextLevel(first, null);
         if (effect.Category != AttrAdd) return true;
-//~        foreach (var item in items) AddAttrOfEffect(effect, item.GetItemAttrsIfNoThenCreate(), needRevoke: false);
+        foreach (var item in items) AddAttrOfEffect(effect, item.GetItemAttrsIfNoThenCreate(), needRevoke: false);
         return true;
     }
 

@@ -10,7 +10,9 @@ public sealed class PanelOperSkillCtrl : Component
     public ScrollView scrollRect = null!;
 
     /// <summary>The bar grows with its buttons up to this width; beyond it they scroll.</summary>
-    public float MaxWidth = 650;
+    public float MaxWidth = 690;
+
+    int fittedButtons;
 
     public static PanelOperSkillCtrl? Instance { get; private set; }
 
@@ -28,8 +30,7 @@ public sealed class PanelOperSkillCtrl : Component
     {
         if (SkillParentTransform.ChildCount == 0) return;
         SetShowState(true);
-        Layout.Rebuild(SkillParentTransform);
-        RootTransform.Width = Math.Min(SkillParentTransform.Width + RootTransform.Width - scrollRect.Transform.Width, MaxWidth);
+        FitToButtons();
         scrollRect.HorizontalPosition = 0;
     }
 
@@ -54,10 +55,19 @@ public sealed class PanelOperSkillCtrl : Component
     protected override void OnUpdate()
     {
         if (Pointer.IsHeld) SkillDescCtrl?.SceneObject.SetActive(false);
+        if (SkillParentTransform.ChildCount != fittedButtons) FitToButtons();
     }
 
     protected override void OnDestroy()
     {
         if (ReferenceEquals(Instance, this)) Instance = null;
+    }
+
+    void FitToButtons()
+    {
+        fittedButtons = SkillParentTransform.ChildCount;
+        if (fittedButtons == 0) SetShowState(false);
+        Layout.Rebuild(SkillParentTransform);
+        RootTransform.Width = Math.Min(SkillParentTransform.Width + RootTransform.Width - scrollRect.Transform.Width, MaxWidth);
     }
 }

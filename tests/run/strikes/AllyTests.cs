@@ -1,0 +1,93 @@
+using static zolm.confapi.BattleAttr;
+using static zolm.confapi.BuildingCategory;
+
+namespace Pip.Tests;
+
+public sealed class AllyTests : StrikeTest
+{
+    const int ThreeTowers = 42001, OneCannon = 40002, TwoTowers = 41001, Tent = 40003, Pet = 21005, ThreeFriends = 81002;
+
+    static BWarBattleUnitPosManager Camp => BWarBattleUnitPosManager.Instance!;
+
+    static IEnumerable<(BuildingCategory, int)> Buildings =>
+        Camp.Units.Select(unit => (unit.GetHeroConf()!.BuildingCategory, unit.GetHeroConf()!.Level));
+
+    [Fact]
+    public void Free_plots_are_built_on_and_then_buildings_of_the_same_kind_rise_to_their_highest_level()
+    {
+        Choose(OneCannon, TwoTowers);
+        Assert.Equal([(BombTower, 1), (ArrowTower, 1), (ArrowTower, 1)], Buildings);
+        Choose(Tent, OneCannon, ThreeTowers, ThreeTowers);
+        Assert.Equal([(BombTower, 2), (ArrowTower, 3), (ArrowTower, 3)], Buildings);
+        Assert.Equal(92, Camp.Units[1].GetUnitData().GetSingleDamage());
+        Assert.Equal((true, false), (Camp.IsBuildingCategoryAbleToUpgrade(BombTower), Camp.IsBuildingCategoryAbleToUpgrade(ArrowTower)));
+    }
+
+    [Theory]
+    [InlineData(-1, 3)]
+    [InlineData(2, 2)]
+    [InlineData(0, 0)]
+    public void A_replaced_building_keeps_its_level_as_far_as_the_new_kind_has_it(int count, int replaced)
+    {
+        HeroConfTable.Instance.Add(Tesla(level: 1), Tesla(level: 2));
+        Choose(ThreeTowers, ThreeTowers, ThreeTowers, Skill(row => (row.Target, row.Category, row.EffectVal, row.AffectCount) =
+            (BattleSkillEffectTarget.OurBuilding, BattleSkillEffectCategory.ReplaceBuilding, "1", count)).Code);
+        Assert.Equal(replaced, Buildings.Count(building => building == (TeslaTower, 2)));
+        Assert.Equal(replaced < 3, Camp.HasOtherBuildingExceptCategory(TeslaTower));
+        Assert.Equal(replaced > 0 ? 7 : 0, Camp.GetBuildingAtkMaxRadius(TeslaTower));
+
+        static HeroConf Tesla(int level) => new()
+        {
+            Code = 9100 + level,
+            SubCategory = HeroCategory.Building,
+            BuildingCategory = TeslaTower,
+            Level = level,
+            AttackRange = 7,
+            Appearance = "tower",
+        };
+    }
+
+    [Theory]
+    [InlineData(TwoTowers)]
+    [InlineData(OneCannon)]
+    [InlineData(Pet)]
+    [InlineData(ThreeFriends)]
+    public void Allies_fight_without_being_targets(int skill)
+    {
+        Choose(skill);
+        Fight();
+        var dummy = Dummy(ahead: 4);
+        Game.Advance(2);
+        Assert.True(Lost(dummy) > 0);
+        Assert.Equal([Hero, dummy], Scene.Units);
+    }
+
+    [Fact]
+    public void A_tent_heals_while_monsters_are_near_and_shows_it()
+    {
+        Choose(Tent);
+        Fight();
+        With(Hero, (BattleAttrHp, 50));
+        Game.Advance(1);
+        Dummy();
+        Game.Advance(.3);
+        Assert.Equal((54, "4"), (Life(Hero), Game.Find<AnimationRecoverHpHintCtrl>().TextVal.Text));
+    }
+
+    [Fact]
+    public void Friends_beyond_the_places_find_room_and_nobody_stays_for_the_next_run()
+    {
+        Choose(ThreeFriends, ThreeFriends, ThreeFriends, ThreeTowers);
+        Assert.Equal(12, Camp.Units.Select(unit => unit.Transform.Position).Distinct().Count());
+        Scene.OnExitBattle();
+        BeginRun();
+        Game.Step(5);
+        Assert.Equal([Hero], Game.FindAll<BUnitCtrl>());
+        Assert.NotNull(Camp.FindEmptySlotForBuilding());
+    }
+
+    void Choose(params int[] skills)
+    {
+        foreach (var skill in skills) Skills.OnPlayerSelectSkill(Player, skill, default);
+    }
+}

@@ -1,0 +1,125 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Pip.Tests;
+
+public sealed class BattleHudTests : StrikeTest
+{
+    public BattleHudTests() => Fight();
+
+    static BHpBarManagerCtrl Bars => BWar.Instance.HpBarManagerCtrl;
+    static HitHintEffectGroupCtrl Numbers => BWar.Instance.DamageTextHintEffectGroupCtrl;
+
+    [Fact]
+    public void A_head_bar_shows_from_the_first_hit_stays_over_its_monster_and_serves_the_next_one_as_new()
+    {
+        var first = Dummy();
+        Assert.False(Game.Step(2).IsShown("HeadBar/hpBarGo"));
+        Hit(first, 250);
+        first.Transform.Position += Vector3.UnitX;
+        var bar = Game.Step(2).Find<HpBarCtrl>("HeadBar");
+        Assert.Equal((true, .75f), (bar.hpBarGo.ActiveSelf, bar.slider.Value));
+        Assert.Equal(0, Vector3.Distance(BWar.ToUIWorldPos(first.HeadHpBarTransform.Position), bar.Transform.Position), .001f);
+
+        With(first, (BattleAttrShield, 5));
+        Assert.True(Game.Step(2).IsShown("HeadBar/HeroKeyBuffCtrl/ShieldGo"));
+        Kill(first);
+        Game.Step(2);
+        Dummy();
+        Game.Step(2);
+        Assert.Equal([bar.Transform], Bars.HpBarsTransform.Children);
+        Assert.Equal((false, false), (bar.hpBarGo.ActiveSelf, bar.HeroKeyBuffCtrl!.ShieldGo.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(0, "3000")]
+    [InlineData(1, "2999/3000")]
+    public void The_boss_bar_fills_up_and_then_shows_what_happened_meanwhile(float damage, string text)
+    {
+        var (boss, bar) = (Scene.MonsterManagersCtrl.GenerateOneMonster(Post, true, 0, 0)!, Bars.BossHpBarCtrl);
+        Game.Advance(.3);
+        Assert.Equal(.4f, bar.slider.Value, .05f);
+        Hit(boss, damage);
+        Game.Advance(.6);
+        Assert.Equal((true, text), (bar.hpBarGo.ActiveInHierarchy, bar.TextHpVal!.Text));
+
+        Hit(Dummy(), 1);
+        Game.Step(2);
+        Scene.OnExitBattle();
+        BeginRun();
+        Assert.Equal((false, false), (Game.Step(2).IsShown("BossBar"), Game.IsShown("HeadBar")));
+    }
+
+    [Fact]
+    public void The_heros_bar_shows_both_numbers_and_his_counters_only_above_0()
+    {
+        var (bar, counters) = (BWar.Instance.PlayerHpBarCtrl.HpBarCtrl, BWar.Instance.PlayerKeyBuffCtrl);
+        Game.Step(2);
+        Assert.Equal(("100/100", false), (bar.TextHpVal!.Text, counters.ShieldGo.ActiveSelf));
+        With(Hero, (BattleAttrShield, 12.7f));
+        Game.Advance(.15);
+        Assert.Equal(("12", true), (counters.TextShieldVal.Text, counters.ShieldGo.Transform.LocalScale.X > 1.2f));
+        Hit(Hero, 20);
+        Game.Step(2);
+        Assert.Equal(("92/100", false), (bar.TextHpVal.Text, counters.ShieldGo.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(false, 1.2f)]
+    [InlineData(true, 1.8f)]
+    public void A_number_grows_rises_and_is_gone_after_three_quarters_of_a_second(bool isCritical, float scale)
+    {
+        Numbers.ShowTextHintNormal("Dodge", default);
+        Game.Advance(1);
+        Numbers.ShowPopNum(248, isCritical, PopTextColorType.DamageRed, default);
+        var popUp = Numbers.Shown.Single();
+        Game.Advance(.225);
+        Assert.Equal(("248", popUp.redDamageColor.R, false), (popUp.TextNum.Text, popUp.TextNum.Color.R, popUp.TextNotNum.IsRunning));
+        Assert.Equal(scale, popUp.TextNum.Transform.LocalScale.X, .02f);
+        Game.Advance(.5);
+        Assert.InRange(popUp.TextNum.Transform.AnchoredPosition.Y, 100, 152);
+        Assert.False(Game.Advance(.05).IsShown<HitHintEffectCtrl>());
+    }
+
+    [Fact]
+    public void In_a_hail_of_blows_the_newest_numbers_lie_on_top_the_sounds_thin_out_and_nothing_is_allocated()
+    {
+        var effects = Scene.OnHitEffectCtrl;
+        var voices = GameSoundManager.Instance.GetComponentsInChildren<AudioSource>().Where(source => !source.Loop).ToList();
+        var mostVoices = 0;
+        for (var frame = 0; frame < 300; frame++)
+        {
+            Hail();
+            foreach (var item in BackpackItemConfTable.Instance.List) effects.Sounds.PlayHitOf(item);
+            Game.Step();
+            mostVoices = Math.Max(mostVoices, voices.Count(voice => voice.IsPlaying));
+        }
+        Assert.InRange(mostVoices, 1, 5);
+        Assert.Equal(Numbers.MostAtOnce, Numbers.Shown.Count);
+        Assert.Equal(Numbers.Transform.ChildCount - 1, Numbers.Shown[^1].Transform.SiblingIndex);
+
+        Game.Advance(4);
+        Assert.Equal(0, Allocation.Of(Hail));
+
+        void Hail()
+        {
+            for (var i = 0; i < 3; i++) Numbers.ShowPopNum(Time.FrameCount + i, false, PopTextColorType.DamageNormalWhite, default);
+            effects.ShowOnHitEffect(BattleOnHitEffectType.OnHitGray, default);
+        }
+    }
+
+    [Fact]
+    public void Every_kind_of_hit_and_death_has_an_effect_that_goes_again()
+    {
+        var effects = Scene.OnHitEffectCtrl;
+        var (hits, deaths) = (Enum.GetValues<BattleOnHitEffectType>(), Enum.GetValues<BattleOnDeathEffectType>());
+        foreach (var hit in hits.Append((BattleOnHitEffectType)99)) effects.ShowOnHitEffect(hit, default);
+        foreach (var death in deaths) effects.ShowOnDeathEffect(death, default);
+        effects.ShowXiXueEffect(default, new Vector3(0, 0, 9));
+        Game.Advance(.2);
+        Assert.Equal(hits.Length + deaths.Length + 1, Scene.EffectsTransform.Children.DistinctBy(effect => effect.Name).Count());
+        Game.Advance(3);
+        Assert.Empty(Scene.EffectsTransform.Children);
+    }
+
+    static void Hit(BUnitCtrl unit, float damage) => unit.OnDamageVo(null, new UnitData(), damage, false, false, 0);
+}

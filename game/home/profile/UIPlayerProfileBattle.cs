@@ -16,6 +16,7 @@ public sealed class UIPlayerProfileBattle : AttributeSheet
     public SceneObject SkillIconTemplateGo = null!;
     public ProfileSkillDescCtrl SkillDescCtrl = null!;
     public SceneObject HintEmptyGo = null!;
+    public SceneObject AdviceGo = null!;
 
     static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
 
@@ -48,6 +49,7 @@ public sealed class UIPlayerProfileBattle : AttributeSheet
         UiUtil.RemoveAllChildren(SkillParentTransform, immediate: true);
         foreach (var skillId in Run?.GetPlayerSelectedSkills() ?? []) LoadSkillIcon(skillId);
         HintEmptyGo.SetActive(SkillParentTransform.ChildCount == 0);
+        AdviceGo.SetActive(SkillParentTransform.ChildCount > 0);
     }
 
     /// <summary>Adds a skill's badge, unless the skill only brought money.</summary>

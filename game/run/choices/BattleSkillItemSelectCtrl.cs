@@ -11,6 +11,9 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
     public Label TextQuality = null!;
     public MultiForOneObject? ButtonGetHintTextMultiForOneObject;
 
+    /// <summary>So much shorter is the card without its button.</summary>
+    public float ButtonRoom;
+
     PanelSkillSelectCtrl? owner;
     EventSkillSelectActionType action;
 
@@ -23,7 +26,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         (owner, action) = (panel, actionType);
         Show(skillId);
         TextQuality.Text = LanguageTextManager.GetText(QualityWords[Skill.QualityIndex]) ?? "";
-        ButtonGet.SceneObject.SetActive(actionType is not (GotDirectly or ExchangeForOne));
+        ShowButton(actionType is not (GotDirectly or ExchangeForOne));
         ButtonGetHintTextMultiForOneObject?.SetObjectIndex(actionType switch
         {
             UpgradeOne => 1,
@@ -55,4 +58,11 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
     {
         if (action is not (GotDirectly or CompositeOne)) OnGet();
     });
+
+    void ShowButton(bool isShown)
+    {
+        if (ButtonGet.SceneObject.ActiveSelf == isShown) return;
+        ButtonGet.SceneObject.SetActive(isShown);
+        Transform.Height += isShown ? ButtonRoom : -ButtonRoom;
+    }
 }

@@ -30,7 +30,8 @@ sealed class RunPanelSamples : SampleSet
         InRun("LuckyResultHintCtrl.plain", run => run.ShowLuckyResultUI(0, [80001, 80003, 80005]), "ButtonClose"),
         InRun("LuckyResultHintCtrl.punished", run => run.ShowLuckyResultUI(1, [80001, 91003, 80004]), "ButtonClose"),
         InRun("LuckyResultHintCtrl.jackpot", run => run.ShowLuckyResultUI(2, [81002, 80002, 80002, 80002]), "ButtonClose"),
-        InRun("WatchAdvToGetBagItemCtrl", run => AdvertItemOf(run).RefreshContent(102, () => { }), "ButtonClose"),
+        InRun("WatchAdvToGetBagItemCtrl",
+            run => run.BuJuCtrl.WatchAdvToGetBagItemCtrl!.RefreshContent(run.BuJuCtrl, 9, 102), "ButtonClose"),
         InRun("EnlargeBagSpaceCtrl", run => run.EnlargeBagSpaceCtrl.Show(() => { }), "ButtonClose"),
         InRun("DiamondRefreshCtrl", run => run.DiamondRefreshCtrl.ShowCostHint(2, run), "ButtonClose"),
         InRun("HowToPlayHintCtrl", run => run.ShowHowToPlayHint()),
@@ -56,9 +57,6 @@ sealed class RunPanelSamples : SampleSet
     /// <summary>Where one tap closes the panel, the way home is by giving up.</summary>
     static Sample Played(string name, Action<HeadlessGame> open, string? close) =>
         new(name, game => open(game.StartRun())) { Leave = close == null ? [] : [close, .. GiveUp], OpensAgain = false };
-
-    static PanelWatchAdvToGetBagItemCtrl AdvertItemOf(UIBackPackBattleRoundHome run) =>
-        run.GetComponentInChildren<PanelWatchAdvToGetBagItemCtrl>(includeInactive: true)!;
 
     static void BuyADish(HeadlessGame game)
     {

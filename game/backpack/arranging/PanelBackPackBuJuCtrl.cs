@@ -21,6 +21,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     /// <summary>The badge of an item that an advert gives.</summary>
     public SceneObject? BagItemWatchAdvGo;
+    public PanelWatchAdvToGetBagItemCtrl? WatchAdvToGetBagItemCtrl;
 
     /// <summary>The line between two items that belong together.</summary>
     public SceneObject? heChengHintEffectGo;
@@ -223,7 +224,8 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public void OnBackPackItemClicked(SpriteDragClick spriteDragClick)
     {
         var record = spriteDragClick.GetBackPackItemGeZiCtrl().GetProtoBackpackItem()!;
-        UiUtil.ShowUIBackPackItemDescription(record.ItemId);
+        if (IsBagItemNeedToGetByAdv(record.ObjectId)) WatchAdvToGetBagItemCtrl?.RefreshContent(this, record.ObjectId, record.ItemId);
+        else UiUtil.ShowUIBackPackItemDescription(record.ItemId);
     }
 
     public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) =>

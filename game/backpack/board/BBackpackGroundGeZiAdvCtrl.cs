@@ -23,6 +23,8 @@ public sealed class BBackpackGroundGeZiAdvCtrl : Component
         board.ShowAllOpenGeZiDecorationDots();
     }
 
+    protected override void OnWake() => ButtonOpenByAdv.OnTap(() => BWar.Instance.EnlargeBagSpaceCtrl?.Show(OpenGeZiByAdv));
+
     void Show(bool open, bool offered)
     {
         bgGeZiGo.SetActive(open);

@@ -8,20 +8,20 @@ public sealed class PanelWatchAdvToGetBagItemCtrl : RunSubPanel
     public Button ButtonClose = null!;
     public Button ButtonGetAdv = null!;
 
-    Action? claim;
+    PanelBackPackBuJuCtrl? arrangement;
+    int offeredObjectId;
 
-    /// <summary>Makes the offer; the callback frees the item.</summary>
-    public void RefreshContent(int itemId, Action claimItem)
+    public void RefreshContent(PanelBackPackBuJuCtrl buJuCtrl, int objectId, int itemId)
     {
-        claim = claimItem;
+        (arrangement, offeredObjectId) = (buJuCtrl, objectId);
         Item.Show(itemId);
         Open();
     }
 
     public void OnGet()
     {
-        if (Item.Row == null || claim == null) return;
-        claim();
+        if (Item.Row == null || arrangement == null) return;
+        arrangement.ClaimAdvRewardItem(offeredObjectId);
         GameSoundManager.Instance.PlaySfxItemGot();
         Hide();
     }

@@ -1,0 +1,227 @@
+using Zolm.Logic.Ui.MockServer;
+using static zolm.confapi.BattleRoundEventType;
+
+namespace Pip.Tests;
+
+/// <summary>The panels of a night's events, and the offers while packing.</summary>
+public sealed class NightPanelTests : RunPanelTest
+{
+    const int Sword = 101, BetterSword = 102, Knife = 104;
+
+    List<int> Items => [.. Run.BuJuCtrl.Items.Select(item => item.ItemId)];
+
+    List<int> Cards => [.. Game.FindAll<SkillCard>().Select(card => card.GetSkillConf().Code)];
+
+    [Fact]
+    public void A_supply_opens_once_it_has_landed_and_marks_what_would_merge()
+    {
+        Assert.Equal([Sword], Items);
+        Run.BattleSupplyCtrl.ShowSupply(Run, Knife, Sword, BetterSword);
+        Assert.False(Game.Advance(1).IsShown("Supply1"));
+        Game.Advance(1.5);
+        Assert.Equal([false, true], [Game.IsShown("Supply1/HintGo"), Game.IsShown("Supply2/HintGo")]);
+
+        Game.Tap("Supply3/ButtonGetAdv").Advance(Advert);
+        Assert.Equal([Sword, BetterSword], Items);
+    }
+
+    [Fact]
+    public void An_advert_that_ends_after_its_supply_was_taken_gives_nothing_of_the_next()
+    {
+        Show(SupplyBoxDrop, SupplyBoxDrop).Tap("Supply3/ButtonGetAdv");
+        Game.Find<BattleSupplyItemCtrl>("Supply1").OnGet();
+        Game.Advance(Entrance);
+        Assert.Equal(2, Items.Count);
+
+        Game.Tap("Supply2/ButtonGet").Step(5);
+        Assert.Equal(3, Items.Count);
+        AssertNightIsOver();
+    }
+
+    [Theory]
+    [InlineData("ButtonClose", new int[0])]
+    [InlineData("supplyItem2/ButtonGetAdv", new[] { 30002 })]
+    public void A_super_supply_is_taken_at_once_by_who_is_free_of_adverts_or_left(string button, int[] taken)
+    {
+        MockDb.GetPlayersBean().EnableNoAds = true;
+        Run.SuperSupplySelectCtrl.ShowSupply(Run, 30001, 30002, 30003);
+        Assert.False(Game.Advance(1).IsShown("ButtonBattle"));
+        Game.Tap(button);
+        Assert.Equal(taken, Skills);
+        AssertNightIsOver();
+    }
+
+    [Fact]
+    public void Two_choices_follow_each_other_and_take_no_tap_while_their_cards_come()
+    {
+        Run.ShowUIChooseSkillByZhuJue([60001, 60002, 60003], counter: 2);
+        Assert.False(Game.Advance(.9).CanTap("Skill1/ButtonGet"));
+        Game.Advance(.5).Tap("Skill2/ButtonGet").Advance(Entrance);
+        var second = Cards[0];
+        Assert.NotEqual(60001, second);
+
+        Game.Tap("Skill1/ButtonGet");
+        Assert.Equal([60002, second], Skills);
+        AssertNightIsOver();
+    }
+
+    [Theory]
+    [InlineData("ButtonNo", 0, 0)]
+    [InlineData("ButtonYes", 1, -.06f)]
+    public void A_deal_costs_its_price_only_when_it_is_taken(string button, int skills, float speedChange)
+    {
+        float Speed() => Run.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrAtkSpeedFactor);
+        var before = Speed();
+        Run.ShowUIChooseSkillByMeetCost("91002", [20004]);
+        Game.Advance(Entrance).Tap(button);
+        Assert.Equal(skills, Skills.Count);
+        Assert.Equal(speedChange, Speed() - before, .001f);
+        AssertNightIsOver();
+    }
+
+    [Fact]
+    public void A_chest_opens_once_it_has_landed_and_a_small_one_gives_all_that_it_holds()
+    {
+        Game.ShowEvents(ChestFindTreasureGolden, ChestFindTreasureNormalBox2);
+        Assert.False(Game.Advance(.4).IsShown("ButtonOpen"));
+        Game.Advance(.8).Tap("ButtonOpen").Advance(Entrance);
+        var spell = Cards[2];
+        Game.Tap("Skill3/ButtonGet").Advance(Entrance);
+        var found = Cards;
+        Assert.False(Game.IsShown("ButtonGet"));
+
+        Game.Tap("ButtonGetAll");
+        Assert.Equal([spell, found[0], found[1]], Skills);
+    }
+
+    [Fact]
+    public void Events_that_the_tables_leave_empty_are_passed_over()
+    {
+        SkillConfTable.Instance.ReplaceWith();
+        Show(MeetAngel, SelectFood, BigTurnTable, MeetEvil, ChestFindTreasureBlue, SelectBuildingSkillQualityLow).Tap("ButtonOpen");
+        Game.Advance(Entrance);
+        AssertNightIsOver();
+    }
+
+    [Fact]
+    public void A_panel_that_goes_during_its_entrance_frees_the_screen()
+    {
+        Game.ShowEvents(SelectFood);
+        Assert.False(Game.CanTap("ButtonPlayerProfile"));
+        Run.FoodSelectCtrl.Hide();
+        Assert.True(Game.Step().CanTap("ButtonPlayerProfile"));
+    }
+
+    [Fact]
+    public void Food_is_paid_with_notes_then_with_diamonds_on_top_and_refused_without_either()
+    {
+        foreach (var row in SkillConfTable.Instance.List) (row.Price, row.GetBattleExp) = (10, 0);
+        MockItemDataService.Instance.CostDiamond(Diamonds - 2, true, true);
+        Run.AddGotCoin(14, false);
+        Show(SelectFood).Advance(.5);
+        var dish = Cards[0];
+        Assert.NotEqual(dish, Cards[1]);
+
+        Game.Tap("Dish1/ButtonGet");
+        Assert.Equal((4, 2), (RunPurse.Coins, Diamonds));
+        Game.Tap("Dish1/ButtonGet").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh");
+        Assert.Equal((0, 0), (RunPurse.Coins, Diamonds));
+        Game.Tap("Dish1/ButtonGet").Tap("ButtonRefresh");
+        Assert.Equal([dish, dish], Skills);
+        Assert.Equal(dish, Cards[0]);
+
+        Game.Tap("FoodSelectCtrl/ButtonClose");
+        AssertNightIsOver();
+    }
+
+    [Fact]
+    public void The_menu_changes_once_a_visit_for_diamonds()
+    {
+        var before = Diamonds;
+        Show(SelectFood, SelectFood).Tap("ButtonRefresh");
+        Assert.Equal(before - 5, Diamonds);
+        Assert.Equal(3, Cards.Count);
+        Assert.False(Game.IsShown("ButtonRefresh"));
+        Assert.True(Game.Tap("FoodSelectCtrl/ButtonClose").Advance(Entrance).CanTap("ButtonRefresh"));
+    }
+
+    [Fact]
+    public void The_reels_give_what_they_show_once_however_often_they_are_started()
+    {
+        Show(BigTurnTable).Tap("ButtonStart").Advance(.5).Tap("ButtonStart").Advance(Entrance);
+        List<int> shown = [.. Game.FindAll<PlayerProfileSkillIconCtrl>()
+            .Where(icon => icon.Transform.Parent!.Name == "Content" && Math.Abs(icon.Transform.AnchoredPosition.Y) < 1)
+            .Select(icon => icon.GetSkillConf()!.Code)];
+        Game.Tap("LuckyResultHintCtrl/ButtonClose");
+        Assert.Equal(shown, Skills[^3..]);
+    }
+
+    [Theory]
+    [InlineData(new[] { "80004" }, false, "Jackpot", 80004)]
+    [InlineData(new string[0], true, "Punished", 91002)]
+    public void Three_alike_bring_the_big_prize_first_even_when_they_punish(string[] rewards, bool punishes, string title, int code)
+    {
+        BattleEventBigTurnTableSkillConfTable.Instance.ReplaceWith(new BattleEventBigTurnTableSkillConf
+        {
+            PhaseId = 7,
+            NormalRewardSkills = rewards,
+            RandomPunishSkills = ["91002"],
+            RandomBigRewardSkills = ["81001"],
+        });
+        Run.ShowBigTurnTableUI(punishes);
+        Game.Advance(1).Tap("ButtonStart").Advance(3);
+        Assert.True(Game.IsShown(title));
+        Game.Tap("LuckyResultHintCtrl/ButtonClose");
+        Assert.Equal([81001, code, code, code], Skills);
+    }
+
+    [Fact]
+    public void Closing_the_machine_during_a_spin_ends_the_event_without_prizes()
+    {
+        Show(BigTurnTable).Tap("ButtonStart").Advance(.5).Tap("BigTurnTableCtrl/ButtonClose").Advance(3);
+        Assert.Empty(Skills);
+        AssertNightIsOver();
+    }
+
+    [Fact]
+    public void Diamonds_make_up_for_a_refresh_of_the_box()
+    {
+        Run.AddGotCoin(RunPurse.RefreshPrice - 1, false);
+        Run.SetButtonRefreshStorageItemState(true);
+        var before = Diamonds;
+        Game.Step(2).Tap("ButtonForge").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh").Advance(1);
+        Assert.Equal((0, before - 1), (RunPurse.Coins, Diamonds));
+        Assert.NotEmpty(Run.BuJuCtrl.GetStorageSpaceAllItemObjectIds());
+    }
+
+    [Fact]
+    public void An_advert_frees_a_locked_item_and_another_opens_a_cell()
+    {
+        Run.BuJuCtrl.AddOneBagItemNeedGetByAdv(7);
+        Run.BuJuCtrl.NewBackPackItemForBuZhen(BackpackItemConfTable.Instance.GetRecord(Knife)!, 7, false, false);
+        Run.backPackGeZiManager.TryOpenGeZiByAdv();
+        Game.Advance(1).Tap(Run.BuJuCtrl.Items.Single(item => item.ItemId == Knife)).Advance(.5).Tap("ButtonGetAdv").Advance(Advert);
+        Assert.False(Run.BuJuCtrl.IsBagItemNeedToGetByAdv(7));
+
+        var cell = Game.FindAll<BBackpackGroundGeZiAdvCtrl>().Single(cell => cell.advGo.ActiveSelf);
+        Game.Tap(cell.ButtonOpenByAdv).Advance(.5).Tap("ButtonEnlarge").Advance(Advert);
+        Assert.True(cell.colliderGo.ActiveSelf);
+        Assert.Equal(1, Run.EnlargeBagSpaceCtrl.GetEnlargeCounter());
+    }
+
+    [Fact]
+    public void The_profile_shows_the_runs_attributes_and_describes_its_skills_until_the_next_touch()
+    {
+        foreach (var code in (int[])[20004, 80002, 60005]) Run.OnSelectSkill(SkillConfTable.Instance.GetRecord(code)!, default);
+        Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
+        Assert.Contains("230", Game.Advance(1).Texts("DefenseParentTransform"));
+
+        var badges = Game.Tap("ButtonSkill").Advance(1).FindAll<PlayerProfileSkillIconCtrl>();
+        Assert.Equal([20004, 60005], badges.Select(badge => badge.GetSkillConf()!.Code));
+        var text = Game.Tap(badges[1]).Advance(.2).Find<ProfileSkillDescCtrl>().TextHintInfo;
+        Assert.Equal(700, text.Transform.Width);
+        Game.Tap(badges[0]).Advance(.2);
+        Assert.Equal(text.PreferredWidth, text.Transform.Width, 1f);
+        Assert.False(Game.Tap("ButtonSkill").IsShown("SkillDescCtrl"));
+    }
+}

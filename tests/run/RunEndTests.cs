@@ -1,0 +1,111 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>The panels of a win, a defeat, a revival and giving up.</summary>
+public sealed class RunEndTests : RunPanelTest
+{
+    readonly (long Coins, long Stones, long Diamonds) before = Goods;
+
+    static (long Coins, long Stones, long Diamonds) Goods =>
+        (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetSoulStone(), Diamonds);
+
+    (long, long, long) Gained => (Goods.Coins - before.Coins, Goods.Stones - before.Stones, Goods.Diamonds - before.Diamonds);
+
+    static BWarSceneCtrl Battle => BWarSceneCtrl.Instance;
+
+    [Theory]
+    [InlineData(false, "ButtonGotNormal", 1)]
+    [InlineData(false, "ButtonGotAdv", 2)]
+    [InlineData(true, "ButtonGotAdv", 1)]
+    public void A_win_pays_the_claim_that_is_pressed_and_passes_the_stage(bool hasNoAdvert, string button, int times)
+    {
+        Run.BattleResultWinCtrl.ShowRewards(hasNoAdvert, true, true, 3, 3, 100, 200, 4, 8, 30, 60);
+        Game.Advance(1);
+        Assert.Equal(!hasNoAdvert, Game.IsShown("ButtonGotNormal"));
+        Assert.Equal(hasNoAdvert ? "100" : "200", Game.TextOf("TextCapsNum"));
+
+        Game.Tap(button);
+        ComeHome();
+        Assert.Equal((100L * times, 4L * times, 30L * times), Gained);
+        Assert.Equal(1, MockDb.getPlayerBackpackData().getStageBean(1) == null ? 0 : 1);
+    }
+
+    [Fact]
+    public void A_defeat_shows_how_far_it_got_and_a_late_advert_does_not_pay_it_again()
+    {
+        var panel = Run.BattleResultFailCtrl;
+        panel.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
+        Game.Advance(1);
+        Assert.Equal(("2/6", "33%"), (panel.TextSliderHint.Text, panel.TextSliderProgress.Text));
+        Assert.Equal(-panel.SliderDays.Transform.Width / 6, panel.TransformJueSe.AnchoredPosition.X, .5f);
+
+        Game.Tap("ButtonGotAdv").Advance(.5);
+        panel.ClaimNormalReward();
+        ComeHome();
+        Assert.Equal((100, 0, 0), Gained);
+        Assert.Equal(2, MockDb.getPlayerBackpackData().pveCurrentStageMaxRound);
+    }
+
+    [Fact]
+    public void The_pause_holds_the_time_and_giving_up_pays_once_and_leaves_home_at_its_own_speed()
+    {
+        Run.SetCurrentTimeSpeedUp(add: true, save: false);
+        Battle.AddCapsRewardTempVal(40);
+        Game.Tap("topAreaGroupGo/ButtonGiveup");
+        Assert.Equal((0, "40"), (Time.Scale, Game.TextOf("TextCapsNum")));
+        Game.Tap("ButtonContinue");
+        Assert.Equal(1.5f, Time.Scale);
+
+        Game.Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup");
+        Run.BattleGiveupCtrl.DoGiveUp();
+        ComeHome();
+        Assert.Equal((40, 0, 0), Gained);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
+    public void The_first_revival_is_free_and_a_later_one_waits_for_its_advert()
+    {
+        Fall().Tap("ButtonRevive");
+        Assert.True(Battle.IsWorking());
+        Fall(until: "BattleResultFailCtrl").Tap("ButtonGotNormal");
+        ComeHome().StartRun();
+
+        Fall().Advance(3.4);
+        Assert.False(Game.IsShown("ButtonRevive"));
+        Game.Tap("ButtonReviveAdv").Advance(Advert);
+        Assert.True(Battle.IsWorking());
+        Assert.Empty(Game.FindAll<RunSubPanel>());
+    }
+
+    [Fact]
+    public void A_revival_that_is_left_alone_runs_out_in_real_time()
+    {
+        Run.SetCurrentTimeSpeedUp(add: true, save: false);
+        Fall().Advance(3.3);
+        Assert.Contains("1", Game.TextOf("TextLeftTime"));
+        Game.Advance(.4);
+        Assert.IsType<PanelBattleResultFailCtrl>(Assert.Single(Game.FindAll<RunSubPanel>()));
+    }
+
+    [Fact]
+    public void Giving_up_during_the_offer_of_a_revival_is_the_runs_only_end()
+    {
+        Fall().Advance(3.3);
+        Run.ShowGiveUpUI();
+        Game.Step().Tap("BattleGiveupCtrl/ButtonGiveup").Advance(.8);
+        Assert.IsType<PanelBattleGiveupCtrl>(Assert.Single(Game.FindAll<RunSubPanel>()));
+        ComeHome();
+    }
+
+    /// <summary>Ends a second after the panel has opened.</summary>
+    HeadlessGame Fall(string until = "BattleReviveCtrl")
+    {
+        if (Game.Run.Phase == RunPhase.Arranging) Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking);
+        Battle.BattlePlayerCtrl.UnitCtrl.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
+        return Game.WaitUntil(() => Game.IsShown(until)).Advance(1);
+    }
+
+    HeadlessGame ComeHome() => Game.WaitUntil(() => Game.IsShown<UIGameHome>() && BWar.Instance.BattleRoundHome == null).Advance(Advert);
+}

@@ -1,0 +1,38 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>A run on its first day, ready to be packed for.</summary>
+public abstract class RunPanelTest : IDisposable
+{
+    /// <summary>Long enough for any panel to have made its entrance.</summary>
+    protected const double Entrance = 2.2;
+
+    /// <summary>Long enough for the desktop's advert to have paid.</summary>
+    protected const double Advert = 1.2;
+
+    protected RunPanelTest() => Run = Game.Run;
+
+    protected HeadlessGame Game { get; } = HeadlessGame.AtHome().StartRun();
+
+    protected UIBackPackBattleRoundHome Run { get; }
+
+    protected List<int> Skills => Run.GetPlayerSelectedSkills();
+
+    protected static long Diamonds => MockItemDataService.Instance.GetDiamonds();
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected HeadlessGame Show(params BattleRoundEventType[] events) => Game.ShowEvents(events).Advance(Entrance);
+
+    protected void AssertNightIsOver()
+    {
+        Assert.Equal(RunPhase.Arranging, Run.Phase);
+        Assert.Empty(Game.FindAll<RunSubPanel>());
+        Assert.True(Game.Advance(.5).CanTap("ButtonBattle"));
+    }
+}

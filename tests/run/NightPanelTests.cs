@@ -200,7 +200,7 @@ public sealed class NightPanelTests : RunPanelTest
         Run.BuJuCtrl.AddOneBagItemNeedGetByAdv(7);
         Run.BuJuCtrl.NewBackPackItemForBuZhen(BackpackItemConfTable.Instance.GetRecord(Knife)!, 7, false, false);
         Run.backPackGeZiManager.TryOpenGeZiByAdv();
-        Game.Advance(1).Tap(Run.BuJuCtrl.Items.Single(item => item.ItemId == Knife)).Advance(.5).Tap("ButtonGetAdv").Advance(Advert);
+        Game.Advance(1).TapItem(Run.BuJuCtrl.Items.Single(item => item.ItemId == Knife)).Advance(.5).Tap("ButtonGetAdv").Advance(Advert);
         Assert.False(Run.BuJuCtrl.IsBagItemNeedToGetByAdv(7));
 
         var cell = Game.FindAll<BBackpackGroundGeZiAdvCtrl>().Single(cell => cell.advGo.ActiveSelf);

@@ -5,7 +5,9 @@ namespace Pip.Tests;
 /// <summary>The panels of a win, a defeat, a revival and giving up.</summary>
 public sealed class RunEndTests : RunPanelTest
 {
-    readonly (long Coins, long Stones, long Diamonds) before = Goods;
+    readonly (long Coins, long Stones, long Diamonds) before;
+
+    public RunEndTests() => before = Goods;
 
     static (long Coins, long Stones, long Diamonds) Goods =>
         (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetSoulStone(), Diamonds);
@@ -28,7 +30,7 @@ public sealed class RunEndTests : RunPanelTest
         Game.Tap(button);
         ComeHome();
         Assert.Equal((100L * times, 4L * times, 30L * times), Gained);
-        Assert.Equal(1, MockDb.getPlayerBackpackData().getStageBean(1) == null ? 0 : 1);
+        Assert.Contains(1, MockDb.getPlayerBackpackData().StageBeansDict.Keys);
     }
 
     [Fact]
@@ -69,7 +71,7 @@ public sealed class RunEndTests : RunPanelTest
     {
         Fall().Tap("ButtonRevive");
         Assert.True(Battle.IsWorking());
-        Fall(until: "BattleResultFailCtrl").Tap("ButtonGotNormal");
+        Fall(until: "BattleResultFailCtrl").Tap("ButtonGotAdv");
         ComeHome().StartRun();
 
         Fall().Advance(3.4);

@@ -1,0 +1,57 @@
+namespace Pip.Tools;
+
+/// <summary>Packs a backpack: it merges what can be merged, and lays each item of the box where it pushes out the least.</summary>
+public sealed class Packer(HeadlessGame game)
+{
+    const int MostMoves = 40;
+    const float WorthOfHelper = 5;
+    const float WorthOfLevel = 2.15f;
+
+    IEnumerable<BackPackItemGeZiCtrl> Items =>
+        game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
+
+    /// <summary>A rough measure: a weapon's damage in a second, doubled if it hits an area; anything else by its level.</summary>
+    public static float WorthOf(BackpackItemConf item) => item is { DamageVal: > 0, CoolDownTime: > 0 }
+        ? item.DamageVal / item.CoolDownTime * (item.Aoe > 0 ? 2 : 1)
+        : WorthOfHelper * MathF.Pow(WorthOfLevel, BackpackItemConfUtil.GetBackpackItemLevel(item.Id) - 1);
+
+    public void Pack()
+    {
+        game.SettleBoard();
+        for (var moves = 0; MergeOne() || PlaceOne(); moves++)
+            if (moves == MostMoves) throw game.Log.Failure("The backpack doesn't take the items as they are dropped.");
+    }
+
+    bool MergeOne()
+    {
+        foreach (var item in Items.OrderBy(item => item.Place == ItemPlace.Board))
+        {
+            if (Items.LastOrDefault(other => other != item && item.MergesWith(other)) is not { } twin) continue;
+            // A twin in the box may be scrolled out of view.
+            game.GripOf(twin);
+            game.DragOnto(item, twin);
+            return true;
+        }
+        return false;
+    }
+
+    bool PlaceOne()
+    {
+        var moves = from item in Items
+                    where item.Place == ItemPlace.Storage
+                    from corner in game.Board.backPackGeZiManager.Cells
+                    let cells = CellsUnder(item, corner.Point)
+                    where cells.TrueForAll(cell => cell is { IsOpen: true })
+                    let pushedOut = cells.Select(cell => game.ItemAt(cell!.geZiIndex)).OfType<BackPackItemGeZiCtrl>().Distinct()
+                    let gain = WorthOf(item.Row!) - pushedOut.Sum(other => WorthOf(other.Row!))
+                    where gain > 0
+                    orderby gain descending
+                    select (item, corner.geZiIndex);
+        if (moves.FirstOrDefault() is not (not null, _) best) return false;
+        game.DragToCell(best.item, best.geZiIndex);
+        return true;
+    }
+
+    List<BackPackBackGroundGeZiCtrl?> CellsUnder(BackPackItemGeZiCtrl item, Vector2 corner) =>
+        [.. item.Footprint.Select(offset => game.Board.backPackGeZiManager.Cells.FirstOrDefault(cell => cell.Point == corner + offset))];
+}

@@ -1,0 +1,109 @@
+namespace Pip.Tools;
+
+/// <summary>Plays a run by taps and drags alone, as a sensible player would who spends no diamonds and watches no adverts.</summary>
+public sealed class RunPlayer(HeadlessGame game)
+{
+    /// <summary>How often the player looks at the screen.</summary>
+    const double GlanceSeconds = .25;
+
+    const double LongestDaySeconds = 600;
+
+    readonly Packer packer = new(game);
+
+    /// <summary>Without this, the backpack stays as it is and nothing is bought or cast.</summary>
+    public bool Tries { get; init; } = true;
+
+    /// <summary>Whether the revival is taken while it is free.</summary>
+    public bool Revives { get; init; } = true;
+
+    /// <summary>The names of the sub-panels that have been answered.</summary>
+    public HashSet<string> PanelsSeen { get; } = [];
+
+    static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
+
+    /// <summary>Plays until the run is won or lost, takes the prizes and waits for the home screen.</summary>
+    public RunOutcome PlayToEnd()
+    {
+        PlayUntil(run => run.Phase == RunPhase.Over);
+        var outcome = new RunOutcome(game.IsShown<PanelBattleResultWinCtrl>(), game.Run.GetCurrentRound(), Life);
+        PlayUntil(_ => false);
+        game.WaitUntilHome();
+        return outcome;
+    }
+
+    /// <summary>Plays until the backpack can be packed for a day.</summary>
+    public HeadlessGame PlayUntilDay(int day) => PlayUntil(run => run.GetCurrentRound() >= day && run.Phase == RunPhase.Arranging);
+
+    /// <summary>Plays until the condition holds or the run's screen has closed. A day that never ends is a failure.</summary>
+    public HeadlessGame PlayUntil(Func<UIBackPackBattleRoundHome, bool> isDone)
+    {
+        var (day, dawn) = (0, Time.RealTime);
+        while (Run is { } run && !isDone(run))
+        {
+            if (run.GetCurrentRound() != day) (day, dawn) = (run.GetCurrentRound(), Time.RealTime);
+            if (Time.RealTime - dawn > LongestDaySeconds)
+                throw game.Log.Failure($"The run hangs on day {day} in {run.Phase}, showing: {string.Join(" | ", game.Texts())}");
+            Act(run);
+            game.Advance(GlanceSeconds);
+        }
+        return game;
+    }
+
+    static int Life => (int)BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp();
+
+    void Act(UIBackPackBattleRoundHome run)
+    {
+        if (game.FindAll<RunSubPanel>().LastOrDefault() is { } panel) Answer(panel);
+        else if (run.Phase == RunPhase.Arranging && game.CanTap(run.ButtonBattle.SceneObject)) Prepare(run);
+        else if (run.Phase == RunPhase.Battle && Tries) CastSpells();
+    }
+
+    void Answer(RunSubPanel panel)
+    {
+        PanelsSeen.Add(panel.Name);
+        if (Wishes(panel).FirstOrDefault(button => button != null && game.CanTap(button.SceneObject)) is { } wish) game.Tap(wish);
+    }
+
+    /// <summary>The buttons of a panel that the player would press, the dearest first.</summary>
+    IEnumerable<Button?> Wishes(RunSubPanel panel) => panel switch
+    {
+        PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>()
+            .OrderByDescending(offer => Packer.WorthOf(offer.Item.Row!) * (game.Board.IsMergeAble(offer.Item.Row!.Id) ? 2 : 1))
+            .Select(offer => offer.ButtonGet),
+        PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
+            .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
+            .Select(dish => dish.ButtonGet).Append(cart.ButtonClose),
+        PanelSkillSelectCtrl choice => BestOf<SkillCard>(choice)
+            .Select(card => card.ButtonGet).Append(choice.ButtonGetAll).Append(choice.ButtonYes),
+        PanelChestFindTreasureCtrl chest => [chest.ButtonOpen],
+        PanelBigTurnTableCtrl machine => [machine.ButtonStart],
+        PanelBattleReviveCtrl revival => Revives ? [revival.ButtonRevive, revival.ButtonClose] : [revival.ButtonClose],
+        PanelBattleGiveupCtrl pause => [pause.ButtonContinue],
+        ResultPanel result => [result.BottomClaimRootGo.ActiveSelf ? result.ButtonGotNormal : result.ButtonGotAdv],
+        _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
+    };
+
+    static IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
+        panel.GetComponentsInChildren<T>().OrderByDescending(card => card.GetSkillConf().Quality);
+
+    void Prepare(UIBackPackBattleRoundHome run)
+    {
+        if (Tries) packer.Pack();
+        var canRefresh = Tries && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
+        game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
+    }
+
+    // Each goes at the monster that has come nearest.
+    void CastSpells()
+    {
+        var ready = game.FindAll<SkillOperCtrl>().Find(spell => spell.IsReady && game.CanTap(spell.ButtonIcon.SceneObject));
+        var enemies = BWarSceneCtrl.Instance.Units.Where(unit => unit.Legion == UnitLegion.Enemy);
+        if (ready == null || enemies.MinBy(unit => unit.Transform.Position.Z) is not { } nearest) return;
+        game.PressAt(Camera.Main!.WorldToScreenPoint(ready.ButtonIcon.Transform.Position))
+            .MoveTo(BattleCameraCtrl.Instance.ToScreenPos(nearest.Transform.Position))
+            .Release();
+    }
+}
+
+/// <summary>How a run has ended: on which day, and with how much life left.</summary>
+public readonly record struct RunOutcome(bool IsWon, int Day, int Life);

@@ -20,6 +20,7 @@ public sealed partial class HeadlessGame
                 PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
         }
         if (Find<PanelChallengeCtrl>().currentStageCode != stage) this.ReachStage(stage);
+        CloseWindowsAtHome();
 
         var row = BackpackStageConfTable.Instance.GetRecord(stage)!;
         var events = row.BattleStartEvent;
@@ -34,6 +35,15 @@ public sealed partial class HeadlessGame
     public HeadlessGame ShowEvents(params BattleRoundEventType[] events)
     {
         Run.BeginEvents(events);
+        return Step();
+    }
+
+    /// <summary>Closes whatever has popped up over the home screen: announcements and offers.</summary>
+    public HeadlessGame CloseWindowsAtHome()
+    {
+        var home = Advance(SlideSeconds).Find<UIGameHome>();
+        foreach (var window in FindAll<UIPanelLogic>().Where(panel => panel.Transform.SiblingIndex > home.Transform.SiblingIndex))
+            UIManager.CloseUI(window.Name);
         return Step();
     }
 }

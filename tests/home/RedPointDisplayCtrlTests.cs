@@ -27,13 +27,13 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     }
 
     [Fact]
-    public void A_starting_weapon_is_lit_while_one_that_is_not_equipped_is_affordable()
+    public void A_starting_weapon_is_lit_while_one_that_is_still_for_sale_is_affordable()
     {
         Build("UIPlayerEquipWeapon");
         Assert.False(IsLit("ButtonInitWeapon"));
         Reach(3);
         Assert.True(IsLit("ButtonInitWeapon"));
-        Player.AddAbleToUseInitWeaponItem(137);
+        Player.OnUnlockGuideItem(137);
         Grant(ItemConf.SoulStone, 109);
         Assert.False(IsLit("ButtonInitWeapon"));
         Grant(ItemConf.SoulStone, 1);

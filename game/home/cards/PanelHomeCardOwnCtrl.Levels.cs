@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>An attribute card. This file tells its level from the copies that the player owns.</summary>
+// A card's level, from the copies that the player owns.
 public sealed partial class PanelHomeCardOwnCtrl
 {
     static Dictionary<int, CardLevelAndNum[]>? levelsByQuality;

@@ -50,9 +50,9 @@ public sealed partial class PanelChallengeCtrl
 
     void BindKeys()
     {
-        ButtonZhanBu.Opens("UIHomeCard");
-        ButtonZuFu.Opens("UIHomeTraining");
-        ButtonInitWeapon.Opens("UIPlayerEquipWeapon");
+        ButtonZhanBu.Opens<UIHomeCard>();
+        ButtonZuFu.Opens<UIHomeTraining>();
+        ButtonInitWeapon.Opens<UIPlayerEquipWeapon>();
         ButtonTuJian.Opens("UIGuideItems");
         ButtonJourney.Opens<UIBattlePass>();
         ButtonSignIn.Opens<UISignIn>();

@@ -32,14 +32,14 @@ static class WaitingRewards
         return false;
     }
 
-    /// <summary>Whether the player can afford one that isn't equipped.</summary>
+    /// <summary>Whether the player can afford one that is still for sale.</summary>
     public static bool AmongStartingWeapons()
     {
         var rows = PlayerInitWeaponConfTable.Instance.List;
         for (var i = 0; i < rows.Count; i++)
         {
             var weapon = rows[i];
-            if (Player.IsAbleToUseInitWeaponItem(weapon.BackpackItemId)) continue;
+            if (Player.HasUnlockedBackpackItem(weapon.BackpackItemId)) continue;
             var currency = weapon.BuyItemId is ItemConf.Coin or ItemConf.Money ? weapon.BuyItemId : ItemConf.SoulStone;
             if (ItemDataService.Instance.GetItemCount(currency) >= weapon.BuyPrice) return true;
         }

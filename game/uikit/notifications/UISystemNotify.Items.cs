@@ -131,5 +131,12 @@ public sealed partial class UISystemNotify
         // A new player's first hero comes with the login, and its window would stay open for ever beneath the home screen.
         if (gains.Count == 0 || UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
         UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
+
+        // A hero whose last copy went into a star stood at 0, too, but is not new.
+        foreach (var gain in gains.Where(gain => gain.OldVal == 0 && ItemDataService.Instance.GetHeroStarLevel($"{gain.ItemId}") == 0))
+        {
+            UIHeroNewGotHint.AddNewGotHeroToQueue(gain);
+            if (!UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>()) UIManager.OpenUIAsync<UIHeroNewGotHint>();
+        }
     }
 }

@@ -25,7 +25,7 @@ public static partial class UiUtil
         {
             if (template == null || itemRootTransform == null) return;
             var item = template.CopyTo(itemRootTransform, template.Name);
-            item.Transform.Position = itemRootTransform.Position;
+            item.Transform.LocalPosition = Vector3.Zero;
             foreach (var sprite in item.GetComponentsInChildren<SpriteRenderer>(includeInactive: true))
                 sprite.InsideMaskOnly |= visibleInsideMask;
             BackPackGeZiUtil.SetBackpackItemQianRuKongsShowState(item.Transform, show: false);

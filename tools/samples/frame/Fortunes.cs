@@ -15,6 +15,18 @@ public static class Fortunes
         return game;
     }
 
+    /// <summary>The player has a hero in that state, and no window announces it.</summary>
+    public static HeadlessGame GiveHero(this HeadlessGame game, int heroCode, int copies, int level = 0, int stars = 0)
+    {
+        var items = MockItemDataService.Instance;
+        var hero = items.addItem(ItemCategoryConf.Hero, heroCode, 1, LogAction.Init, "sample", push: false, saveToDbDisk: true)![0];
+        (hero.count, hero.normalLevel, hero.starLevel) = (copies, level, stars);
+        MockDb.SaveItemsToDbDisk();
+        ItemDataService.RequestPlayerWarehouse();
+        return game.WaitUntil(() => ItemDataService.Instance.GetItem(hero.id) is { HeroAttrInfo: var known } item
+            && (item.TotalCount, known?.GeneralLevel, known?.StarLevel) == (copies, level, stars));
+    }
+
     /// <summary>The player has come to a stage, and what opened before it has been announced.</summary>
     public static HeadlessGame ReachStage(this HeadlessGame game, int stage)
     {

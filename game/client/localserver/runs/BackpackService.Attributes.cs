@@ -2,10 +2,14 @@ namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class BackpackService
 {
-    /// <summary>Fills the record with what the player brings to a run: the hero's own values, the placed cards and the training.</summary>
+    /// <summary>Fills the record with what the player brings to a run: the hero with levels and stars, placed cards, training.</summary>
     public UnitData calculatePlayerAttrs(PlayersBean player, PlayerBackpackBean backpackBean, UnitData unitData)
     {
-        if (MockDb.GetPlayerItemsDb().FindHero(backpackBean.heroObjectId) is { } hero) BWar.SinkHeroBaseAttrs(unitData, hero.itemId);
+        if (MockDb.GetPlayerItemsDb().FindHero(backpackBean.heroObjectId) is { } hero)
+        {
+            BWar.SinkHeroBaseAttrs(unitData, hero.itemId);
+            HeroGrowth.AddTo(unitData, hero);
+        }
 
         foreach (var (attribute, copies) in player.AttrCardOwnDict)
             if (player.IsAttrCardUsing((BattleAttr)attribute) && CardLevelOf(attribute, copies) is { } card)

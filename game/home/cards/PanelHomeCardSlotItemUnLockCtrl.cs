@@ -1,0 +1,47 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The end of the row of slots: it sells one more, while there are any left.</summary>
+public sealed class PanelHomeCardSlotItemUnLockCtrl : Component
+{
+    const int DefaultPrice = 100;
+
+    public PriceButton ButtonUnLock = null!;
+    public PanelHomeCardPanelCtrl HomeCardPanelCtrl = null!;
+
+    static int BoughtSlots => MockDb.GetPlayersBean().CardSlotUnLockCount;
+
+    static bool IsAnyLeft => BoughtSlots < ConstConfTable.GetInt(ConstConf.BackpackBattleAttrSlotsTotalToUnLock);
+
+    /// <summary>The last price of the list holds for all later slots.</summary>
+    public static int GetCardSlotUnLockPrice()
+    {
+        var prices = ConstConfTable.GetStrings(ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice);
+        return prices.Count == 0 ? DefaultPrice : StringUtils.ToInt32(prices[Math.Min(BoughtSlots, prices.Count - 1)]);
+    }
+
+    public static bool HasAbleToUnlockHintRedPoint() => IsAnyLeft && ItemDataService.Instance.GetDiamonds() >= GetCardSlotUnLockPrice();
+
+    public void RefreshUnLockState()
+    {
+        SceneObject.SetActive(IsAnyLeft);
+        ButtonUnLock.Ask(ItemConf.Money, GetCardSlotUnLockPrice());
+    }
+
+    /// <summary>Buys a slot, or says why not.</summary>
+    public void DoUnLockCardSlot()
+    {
+        if (!IsAnyLeft) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_reach_unlock_max_cond);
+        else if (LocalPurse.TryPay(ItemConf.Money, GetCardSlotUnLockPrice()))
+        {
+            MockDb.ChangePlayer(player => player.CardSlotUnLockCount++);
+            HomeCardPanelCtrl.OnNewCardSlotUnLocked();
+            GameSoundManager.Instance.PlaySfxNewFuncOpen();
+            BuriedPointService.Instance.OnUserKeyProfileUpdated();
+        }
+        RefreshUnLockState();
+    }
+
+    protected override void OnWake() => ButtonUnLock.OnBuy(DoUnLockCardSlot, whenShort: GameSoundManager.Instance.PlaySfxButtonClickSound);
+}

@@ -1,0 +1,29 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>Welcomes the player to the cards, once, with diamonds for the first draws.</summary>
+public sealed class UIHintBoostStatByCard : UIPanelLogic
+{
+    public Transform rootTransform = null!;
+    public Label TextDiamonds = null!;
+    public Button ButtonGet = null!;
+    public int DiamondsGive = 10;
+
+    public override void OnUIAwake() => ButtonGet.OnTap(Claim);
+
+    public override void OnUIEnable() => PopIn(rootTransform);
+
+    public override void OnUIStart() => TextDiamonds.Text = $"{DiamondsGive}";
+
+    void Claim()
+    {
+        if (!MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction)
+        {
+            MockItemDataService.Instance.addItem(
+                ItemCategoryConf.Item, ItemConf.Money, DiamondsGive, LogAction.Gm, "cardhint", push: true, saveToDbDisk: true);
+            MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);
+        }
+        UIManager.CloseUI<UIHintBoostStatByCard>();
+    }
+}

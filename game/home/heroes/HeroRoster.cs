@@ -1,0 +1,45 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>What the screens ask about the playable heroes and about the player's own.</summary>
+static class HeroRoster
+{
+    /// <summary>None before the run's data has come.</summary>
+    public static int? CodeInUse =>
+        BackpackDataService.LatestBackpackData is { } run ? ItemDataService.Instance.GetItem(run.HeroObjectId)?.ItemId : null;
+
+    /// <summary>Those that are offered, in the order in which a player meets them.</summary>
+    public static List<HeroConf> InOrder =>
+    [
+        .. HeroConfTable.Instance.List.Where(hero => hero is { OpenFlag: 1, RoleClass: not 0, Appearance: not "" })
+            .OrderBy(hero => (hero.UnLockPveStageCode, hero.Quality, hero.Code)),
+    ];
+
+    /// <summary>None for a code that is unknown, or a monster's.</summary>
+    public static HeroConf? Find(int code) => HeroConfTable.Instance.GetRecord(code) is { RoleClass: not 0 } hero ? hero : null;
+
+    extension(HeroConf hero)
+    {
+        public string ShownName => LanguageTextManager.GetText(LanguageKeysConst.HeroName(hero.Code)) ?? hero.Name;
+
+        public string ShownDescription => LanguageTextManager.GetText(LanguageKeysConst.HeroDescription(hero.Code)) ?? hero.Description;
+
+        /// <summary>The player's record of the hero. It stays when its last copy has gone into a star.</summary>
+        public ProtoItemInfo? Owned => ItemDataService.Instance.GetItem(ItemCategoryConf.Hero, hero.Code);
+
+        public long Copies => hero.Owned?.TotalCount ?? 0;
+
+        public int OwnLevel => hero.Owned?.HeroAttrInfo?.GeneralLevel ?? 0;
+
+        public int OwnStars => hero.Owned?.HeroAttrInfo?.StarLevel ?? 0;
+
+        public HeroGeneralLevelConf? NextLevel => HeroGeneralLevelConfTable.Instance.GetRecord(hero.OwnLevel + 1);
+
+        public HeroStarLevelConf? NextStar => HeroStarLevelConfTable.Instance.GetRecord(hero.Code, hero.OwnStars + 1);
+
+        /// <summary>Whether the player has yet to reach the stage at which the hero is sold.</summary>
+        public bool IsLocked => hero.Owned == null
+            && Math.Max(StringUtils.ToInt32(BackpackDataService.LatestBackpackData?.PveMaxStageCode), 1) < hero.UnLockPveStageCode;
+
+        public string LockedHint => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_locked_until, hero.UnLockPveStageCode) ?? "";
+    }
+}

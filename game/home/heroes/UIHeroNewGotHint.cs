@@ -1,0 +1,68 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Opens the curtains on each new hero in turn. Its button closes it only when nobody is waiting.</summary>
+public sealed class UIHeroNewGotHint : UIPanelLogic
+{
+    const float CurtainSeconds = .8f;
+
+    static readonly Queue<ItemTimesChangedEvent> NewGotHeroQueue = [];
+
+    public Button ButtonClose = null!;
+    public Skeleton HeroGraphic = null!;
+    public Label TextHeroClass = null!;
+    public Label TextHeroDesc = null!;
+    public Transform NewHintTransform = null!;
+    public Transform HeroClassHintTransform = null!;
+    public SceneObject Celebration = null!;
+
+    /// <summary>Each is held at its outer edge, and opens by getting narrower.</summary>
+    public Transform[] Curtains = [];
+
+    public static void AddNewGotHeroToQueue(ItemTimesChangedEvent gain) => NewGotHeroQueue.Enqueue(gain);
+
+    public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Count > 0;
+
+    public static ItemTimesChangedEvent? GetNextNewGotHeroToShow() => NewGotHeroQueue.TryDequeue(out var gain) ? gain : null;
+
+    public override void OnUIAwake() => ButtonClose.OnTap(CheckShowHeroOrCloseUI);
+
+    public override void OnUIStart() => CheckShowHeroOrCloseUI();
+
+    void CheckShowHeroOrCloseUI()
+    {
+        if (GetNextNewGotHeroToShow() is not { } gain) UIManager.CloseUI<UIHeroNewGotHint>();
+        else if (HeroRoster.Find(gain.ItemId) is { } hero) LoadHeroData(hero, isNew: gain.OldVal == 0);
+    }
+
+    void LoadHeroData(HeroConf hero, bool isNew)
+    {
+        (TextHeroClass.Text, TextHeroDesc.Text) = (hero.ShownName, hero.ShownDescription);
+        HeroAvatar.Load(HeroGraphic, hero);
+        NewHintTransform.SceneObject.SetActive(isNew);
+        Pulse(NewHintTransform, 1.5f);
+        Pulse(HeroClassHintTransform, 1.3f);
+        TextHeroDesc.StopTweens();
+        TextHeroDesc.Alpha = 0;
+        TextHeroDesc.TweenAlpha(1, 2);
+        OpenCurtains();
+    }
+
+    void OpenCurtains()
+    {
+        GameSoundManager.Instance.PlaySfxNewFuncOpen();
+        UiUtil.Restart(Celebration);
+        foreach (var curtain in Curtains)
+        {
+            curtain.StopTweens();
+            curtain.LocalScale = Vector3.One;
+            curtain.TweenScale(new Vector3(.2f, 1, 1), CurtainSeconds).Eased(Ease.InOutSine);
+        }
+    }
+
+    static void Pulse(Transform mark, float scale)
+    {
+        mark.StopTweens();
+        mark.LocalScale = Vector3.One;
+        mark.TweenScale(scale, .25f).Looped(2, backAndForth: true);
+    }
+}

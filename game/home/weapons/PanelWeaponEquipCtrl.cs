@@ -1,0 +1,22 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The page on which starting items are packed: the backpack has a pocket for each slot that the player has.</summary>
+public sealed class PanelWeaponEquipCtrl : SpeakerEntrance
+{
+    public SceneObject[] Pockets = [];
+
+    /// <summary>Lies in the first pocket while nothing is packed: the weapon that a run then falls back on.</summary>
+    public SceneObject DefaultWeaponGo = null!;
+
+    public Transform DefaultWeaponRoot = null!;
+    public SceneObject EmptyRackGo = null!;
+
+    public void ShowPacking(int slots, int packed, int onRack)
+    {
+        foreach (var (index, pocket) in Pockets.Index()) pocket.SetActive(index < slots);
+        DefaultWeaponGo.SetActive(packed == 0);
+        EmptyRackGo.SetActive(onRack == 0);
+    }
+
+    protected override void OnStart() => ShownItem.Put(ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId), DefaultWeaponRoot);
+}

@@ -27,7 +27,7 @@ public sealed class NewFunctionTests : HomeScreenTest
         Assert.Null(Announced);
         Reach(4);
         List<string?> announced = [];
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < 4; i++)
         {
             ComeHome();
             announced.Add(Announced);
@@ -35,7 +35,7 @@ public sealed class NewFunctionTests : HomeScreenTest
         }
         ComeHome();
 
-        Assert.Equal(["Fast battles", "Super supplies"], announced);
+        Assert.Equal(["Cards", "Fast battles", "Starting weapons", "Super supplies"], announced);
         Assert.Null(Announced);
     }
 
@@ -46,10 +46,10 @@ public sealed class NewFunctionTests : HomeScreenTest
         ComeHome();
         Assert.False(Game.CanTap("pveButton"));
         Game.Restart().WaitUntilHome().Advance(1);
-        Assert.Equal("Fast battles", Announced);
+        Assert.Equal("Cards", Announced);
 
         Game.Tap("ButtonGot").Step().Restart().WaitUntilHome().Advance(1);
-        Assert.Equal("Super supplies", Announced);
+        Assert.Equal("Fast battles", Announced);
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public sealed class NewFunctionTests : HomeScreenTest
 
         UIManager.OpenUIAsync<UIGameHome>();
         Game.Advance(1);
-        Assert.Equal(Text("newfunctionopen_func_name_f_battle_speedup"), Announced);
+        Assert.Equal(Text("newfunctionopen_func_name_f_card"), Announced);
     }
 
     [Fact]

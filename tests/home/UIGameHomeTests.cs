@@ -7,6 +7,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
     {
         Reach(4);
         Player.OpenedFunctions.AddRange(NewFunctionOpenConfTable.Instance.Dict.Keys);
+        Player.HasClaimFreeDiamondsForCardFunction = true;
         ComeHome(quietly: true);
         (string Key, string Panel)[] keys =
         [
@@ -38,7 +39,6 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Theory]
-    [InlineData("ButtonMenuHero", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuTrain", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuActivity", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
     [InlineData("ButtonMenuHome", "")]

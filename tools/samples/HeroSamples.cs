@@ -38,7 +38,6 @@ sealed class HeroSamples : SampleSet
     static Sample Page(string state, int hero, Action<HeadlessGame> prepare) => new($"PanelHeroGo.{state}", game =>
     {
         prepare(game);
-        while (game.Advance(1).IsShown<UINewFunctionOpenHint>()) UIManager.CloseUI<UINewFunctionOpenHint>();
         game.Tap("ButtonMenuHero").Advance(.2).Tap($"Hero{hero}");
     }) { Leave = ["ButtonMenuHome"], OpensAgain = false };
 

@@ -53,7 +53,7 @@ public sealed class LocalHeroTests : LocalServerTest
         Send(levelUp);
         Assert.Equal(Short, RefusalOf(levelUp));
 
-        Give(ItemConf.HeroAnySoul, 4);
+        Give(ItemConf.HeroAnySoul, 2);
         Send(levelUp);
         Assert.Equal((3, 0, 1), (PipAsShown.HeroAttrInfo.GeneralLevel, Owned(ItemConf.Coin), Owned(ItemConf.HeroAnySoul)));
         Restart();
@@ -72,6 +72,7 @@ public sealed class LocalHeroTests : LocalServerTest
     public void A_star_uses_up_copies_and_the_hero_stays_owned_without_any()
     {
         var starUp = new ProtoDoUpgradeStarLevelReq { HeroUniqueId = pipsRecord, HeroCode = FirstHero };
+        HeroStarLevelConfTable.Instance.GetRecord(FirstHero, 1)!.CostSelfCard = 2;
         Assert.Equal(Short, RefusalOf(starUp));
         Give(FirstHero, 1, ItemCategoryConf.Hero);
 

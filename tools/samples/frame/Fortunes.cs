@@ -27,11 +27,11 @@ public static class Fortunes
             && (item.TotalCount, known?.GeneralLevel, known?.StarLevel) == (copies, level, stars));
     }
 
-    /// <summary>The player has come to a stage, and what opened before it has been announced.</summary>
+    /// <summary>The player has come to a stage, and what is open there has been announced.</summary>
     public static HeadlessGame ReachStage(this HeadlessGame game, int stage)
     {
         MockBackpackService.backpackService.SetStageToStageIdForGmTool(stage);
-        foreach (var row in NewFunctionOpenConfTable.Instance.List.Where(row => row.MainStageCode < stage))
+        foreach (var row in NewFunctionOpenConfTable.Instance.List.Where(row => row.MainStageCode <= stage))
             MockDb.GetPlayersBean().AddOpenedFunction(row.FunctionKey);
         UIManager.OpenUIAsync<UIGameHome>();
         return game.Step(StartFrames);

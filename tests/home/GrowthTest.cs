@@ -1,0 +1,33 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>For the screens on which a player grows stronger between runs.</summary>
+public abstract class GrowthTest : HomeScreenTest
+{
+    protected static long Coins => ItemDataService.Instance.GetCoin();
+
+    protected static long Diamonds => ItemDataService.Instance.GetDiamonds();
+
+    protected static string? TooPoor => Text(LanguageKeysConst.ui_text_general_currency_not_enough);
+
+    /// <summary>What the next run would start with.</summary>
+    protected static float InNextRun(BattleAttr attr)
+    {
+        var runs = MockBackpackService.backpackService;
+        return MathF.Round(runs.calculatePlayerAttrs(Player, runs.getPlayerBackpackData(), new UnitData()).GetAttrVal(attr), 3);
+    }
+
+    /// <summary>Empties the store of a currency behind the back of the screens.</summary>
+    protected static void LoseUnnoticed(int currency) => MockDb.getPlayerItem(ItemCategoryConf.Item, currency)!.count = 0;
+
+    protected void Tap(string path, double seconds = .5) => Game.Tap(path).Advance(seconds);
+
+    protected void DoubleTap(string path, double seconds = .5)
+    {
+        var place = Game.PlaceOf(path);
+        Game.TapAt(place).TapAt(place).Advance(seconds);
+    }
+
+    protected void Restart() => Game.Restart().WaitUntilHome().Advance(.5);
+}

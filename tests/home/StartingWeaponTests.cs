@@ -1,0 +1,100 @@
+namespace Pip.Tests;
+
+public sealed class StartingWeaponTests : GrowthTest
+{
+    const int Sword = 101, Knife = 104, Club = 137, Torch = 140;
+
+    public StartingWeaponTests() => Game.ReachStage(3);
+
+    string Packed => Game.TextOf("TextEquiped");
+
+    [Fact]
+    public void A_weapon_is_bought_once_packed_and_lies_in_the_backpack_of_the_next_run()
+    {
+        Grant(ItemConf.Coin, 300);
+        Tap("ButtonInitWeapon", 1);
+        DoubleTap($"Offer{Club}/ButtonBuy");
+        Assert.Equal((300, true), (Coins, Game.IsShown($"Offer{Club}/SoldoutHintGo")));
+        Tap($"Offer{Torch}/ButtonBuy");
+        Assert.Equal((300, TooPoor), (Coins, Hint));
+
+        Tap("Tabs/ButtonEquip");
+        Assert.Equal(("0/1", "Owned: 1/40"), (Packed, Game.TextOf("TextHintOwn")));
+        Tap($"ownedRootTransform/Item{Club}/ButtonEquip");
+        Assert.Equal("1/1", Packed);
+
+        Restart();
+        Game.StartRun();
+        Assert.Contains(Game.Board.Items, item => item.ItemId == Club);
+        Assert.DoesNotContain(Game.Board.Items, item => item.ItemId == Sword);
+    }
+
+    [Fact]
+    public void Pockets_limit_what_is_packed_more_can_be_bought_and_the_last_item_stays()
+    {
+        OpenPack(Sword, Knife);
+        Tap($"Item{Sword}/ButtonEquip");
+        Tap($"Item{Knife}/ButtonEquip");
+        Assert.Equal(Text(LanguageKeysConst.ui_text_weapons_no_free_slot), Hint);
+        Tap($"Item{Sword}/ButtonUnEquip");
+        Assert.Equal(Text(LanguageKeysConst.ui_text_weapons_keep_one), Hint);
+
+        Game.Give(ItemConf.Money, 400).Advance(.5);
+        DoubleTap("ButtonUnlock");
+        Assert.Equal(("1/2", 350), (Packed, Diamonds));
+        Tap("ButtonUnlock");
+        Assert.False(Game.IsShown("ButtonUnlock"));
+
+        Tap($"Item{Knife}/ButtonEquip");
+        Tap($"equipedRootTransform/Item{Sword}/ButtonUnEquip");
+        Tap("UIPlayerEquipWeapon/ButtonClose");
+        Tap("ButtonInitWeapon");
+        Assert.Equal(("1/3", true), (Packed, Game.IsShown($"equipedRootTransform/Item{Knife}")));
+    }
+
+    [Fact]
+    public void An_upgrade_from_the_description_shows_in_the_slot_and_is_what_a_tap_describes_next()
+    {
+        Grant(ItemConf.SoulStone, 500);
+        OpenPack(Knife);
+        Game.TapAt(Game.PlaceOf($"Item{Knife}/ButtonImageIcon")).Advance(1);
+        Tap("ButtonUpgrade");
+        Tap("closeButton");
+        Assert.Equal(Knife + 1, Game.Find<BackPackItemGeZiCtrl>($"Item{Knife}").ItemId);
+        Game.TapAt(Game.PlaceOf($"Item{Knife}/ButtonImageIcon")).Advance(.5);
+        Assert.Equal(Knife + 1, Game.Find<BackPackItemDescCtrl>().GetItemId());
+    }
+
+    [Fact]
+    public void Nothing_is_sold_that_a_player_finds_before_the_trader_opens()
+    {
+        var opensAt = NewFunctionOpenConfTable.Instance.Dict[NewFunctionOpenConf.f_initweapon].MainStageCode;
+        var found = BackpackStageConfTable.Instance.List.Where(stage => stage.StageCode <= opensAt)
+            .SelectMany(stage => stage.NewDropItem.Append(StringUtils.ToInt32(stage.PassDropItem)))
+            .Concat(ConstConfTable.GetStrings(ConstConf.BackpackStageRerollBaseItems).Select(int.Parse));
+        Assert.Empty(found.Intersect(PlayerInitWeaponConfTable.Instance.List.Select(weapon => weapon.BackpackItemId)));
+    }
+
+    [Fact]
+    public void The_older_counter_greets_once_lists_a_bought_weapon_and_stores_the_pick()
+    {
+        UIManager.OpenUIAsync<UIPlayerInitWeapon>();
+        Game.Advance(1);
+        Tap("ButtonClose2");
+        Tap($"Offer{Club}/ButtonBuy");
+        Tap($"Item{Club}/ButtonUse");
+        Assert.True(Game.IsShown($"Item{Sword}/ButtonUse") && Game.IsShown($"Item{Club}/UsingHintButtonGo"));
+
+        Restart();
+        UIManager.OpenUIAsync<UIPlayerInitWeapon>();
+        Assert.False(Game.Advance(1).IsShown<UIWeaponVendorHint>());
+        Assert.Equal([$"Item{Club}"], Game.FindAll<PlayerInitWeaponBoughtItemCtrl>().Select(row => row.Name));
+    }
+
+    void OpenPack(params int[] owned)
+    {
+        foreach (var itemId in owned) Player.OnUnlockGuideItem(itemId);
+        Tap("ButtonInitWeapon");
+        Tap("Tabs/ButtonEquip");
+    }
+}

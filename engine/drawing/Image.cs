@@ -46,6 +46,9 @@ public sealed class Image : Graphic
         set => field = value > 0 ? Math.Min(value, 1) : 0;
     } = 1;
 
+    /// <summary>Above 0, the pointer passes through the pixels that are clearer than this.</summary>
+    public float LeastAlphaToTouch { get; set; }
+
     /// <summary>The size of the rectangle in which the picture has one pixel to a unit.</summary>
     public Vector2 NativeSize => Sprite == null ? default : Sprite.Size - new Vector2(2 * Sprite.Overhang);
 
@@ -58,6 +61,13 @@ public sealed class Image : Graphic
     public void SetNativeSize()
     {
         if (Sprite != null) Transform.Size = NativeSize;
+    }
+
+    public override bool Contains(Vector2 local)
+    {
+        if (LeastAlphaToTouch <= 0 || Sprite == null) return base.Contains(local);
+        var picture = Stretched(Transform.Rect);
+        return picture.Contains(local) && Sprite.AlphaAt((local - picture.Min) / picture.Size * Sprite.Size) >= LeastAlphaToTouch;
     }
 
     protected internal override void Draw(IPainter painter) => Draw(painter, Color, Material);

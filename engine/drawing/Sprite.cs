@@ -12,6 +12,8 @@ public sealed class Sprite : EngineObject
     /// <summary>What the file name of a sheet begins with.</summary>
     public const string SheetName = "packed-sheet-";
 
+    SKBitmap? touchedPixels;
+
     /// <param name="png">The picture.</param>
     /// <param name="measures">JSON with "Border", "Pivot" and "Overhang", where the picture has them.</param>
     public Sprite(byte[] png, byte[]? measures = null)
@@ -78,6 +80,10 @@ public sealed class Sprite : EngineObject
         var sheet = assets.Require<Sprite>(json.RootElement.GetProperty("Sheet").GetString()!);
         return new Sprite(sheet, new Rect(place[0], place[1], place[2], place[3]), measures) { AssetPath = path };
     }
+
+    /// <summary>Of the pixel at a point from the lower left corner. The first call decodes the picture, and keeps it.</summary>
+    internal float AlphaAt(Vector2 point) => Sheet?.AlphaAt(Origin + point)
+        ?? (touchedPixels ??= SKBitmap.Decode(Png)).GetPixel((int)point.X, (int)Size.Y - 1 - (int)point.Y).Alpha / 255f;
 
     static float[] Numbers(JsonDocument json, string name) =>
         [.. json.RootElement.GetProperty(name).EnumerateArray().Select(number => number.GetSingle())];

@@ -47,7 +47,7 @@ public abstract class Visual : Component
     }
 
     /// <summary>Draws in its camera's space instead of its own.</summary>
-    internal bool IsDrawnInView { get; private protected init; }
+    protected internal bool IsDrawnInView { get; protected init; }
 
     /// <summary>The picture that drawing will need, so that it can be decoded together with others.</summary>
     internal virtual Sprite? NeededPicture => null;

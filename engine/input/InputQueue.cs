@@ -4,6 +4,7 @@ namespace Pip.Engine;
 public sealed class InputQueue
 {
     readonly Queue<Entry> entries = [];
+    readonly List<Key> keysOfFrame = [];
 
     enum Kind
     {
@@ -24,6 +25,9 @@ public sealed class InputQueue
     public Rect? TextArea => Focus?.TextArea;
 
     internal PointerRouter Pointer { get; } = new();
+
+    /// <summary>Whether the key was pressed in this frame.</summary>
+    public bool WentDown(Key key) => keysOfFrame.Contains(key);
 
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
@@ -49,6 +53,7 @@ public sealed class InputQueue
     internal void Dispatch()
     {
         Pointer.BeginFrame();
+        keysOfFrame.Clear();
 
         // A press or a release ends the frame's share. So code that polls sees even the quickest tap as held for a frame,
         // and a second tap never lands on what the first has closed.
@@ -68,6 +73,7 @@ public sealed class InputQueue
 
     void Deliver(Entry entry)
     {
+        if (entry.Kind == Kind.Key) keysOfFrame.Add(entry.Key);
         switch (entry.Kind)
         {
             case Kind.Move: Pointer.Move(entry.Vector); break;

@@ -1,6 +1,6 @@
 namespace Pip.Engine;
 
-/// <summary>The keys that edit text. The letters count only with <see cref="KeyModifiers.Command"/>; typing arrives as text.</summary>
+/// <summary>The keys that edit text, and F4. Letters count only with <see cref="KeyModifiers.Command"/>; typing arrives as text.</summary>
 public enum Key
 {
     Backspace,
@@ -15,6 +15,7 @@ public enum Key
     C,
     V,
     X,
+    F4,
 }
 
 [Flags]

@@ -96,6 +96,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
         SDL_Keycode.SDLK_C => Key.C,
         SDL_Keycode.SDLK_V => Key.V,
         SDL_Keycode.SDLK_X => Key.X,
+        SDL_Keycode.SDLK_F4 => Key.F4,
         _ => null,
     };
 }

@@ -19,4 +19,7 @@ public static class VelkDef
     public const string AssetBundleExt = ".assetbundle";
     public const string StreamingBundlesFolderName = "Bundles";
     public const string LuaFileExt = ".lua";
+
+    public static readonly string[] LuaFileRootDirList =
+        ["Assets/BundleResources/lua/hotfix", "Assets/BundleResources/lua/logic", "Assets/BundleResources/lua/confdatagen"];
 }

@@ -7,4 +7,7 @@ public static class StringCacher
 
     public static string GetLowerString(string text) =>
         lowerDictionary.TryGetValue(text, out var lower) ? lower : lowerDictionary[text] = text.ToLowerInvariant();
+
+    public static string GetLuaExtFileIndex(string luaFileIndex) =>
+        luaFileIndex.EndsWith(VelkDef.LuaFileExt, StringComparison.Ordinal) ? luaFileIndex : luaFileIndex + VelkDef.LuaFileExt;
 }

@@ -17,7 +17,6 @@ sealed class BattleHudMaker : PictureMaker
         new("effects/life-groove.png", 40, 20, LifeGroove) { Border = new(10, 0, 10, 0) },
         new("effects/life-fill.png", 32, 12, c => c.FillBox(new(0, 0, 32, 12), 6, SKColors.White)) { Border = new(6, 0, 6, 0) },
         new("effects/life-lost.png", 176, 44, c => c.FillBox(new(0, 0, 176, 44), 22, Tone.White)) { Border = new(22, 21, 22, 21) },
-        new("effects/boss-frame.png", 128, 128, c => c.SolidBox(new(8, 8, 120, 120), 30, Tone.Gold, ink: 6, relief: 4)),
         new("effects/skill-tray.png", 674, 240, c => c.Leather(new(12, 10, 662, 226), 40, Tone.Leather))
         {
             Border = new Vector4(72, 0, 72, 0),
@@ -25,7 +24,7 @@ sealed class BattleHudMaker : PictureMaker
         },
         OnPlate("skill-plate", (c, plate) => c.Plate(plate, Tone.Sand, ink: 6)),
         OnPlate("skill-ready", Ready),
-        OnPlate("skill-cover", (c, plate) => c.FillShape(plate, Tone.Ink.Fade(.6f))),
+        OnPlate("skill-cover", (c, plate) => c.FillShape(plate, Tone.Dusk.Fade(.5f))),
     ];
 
     static Recipe OnPlate(string name, Action<SKCanvas, SKPath> paint) =>

@@ -51,7 +51,7 @@ public sealed class RibbonTrail : Visual
         var ahead = Local(Math.Min(index + 1, count - 1)) - Local(Math.Max(index - 1, 0));
         var freshness = index == 0 ? 0 : Math.Max(1 - (Time.GameTime - points[index].At) / Seconds, 0);
         var side = ahead == default ? default : Vector2.Normalize(new Vector2(-ahead.Y, ahead.X)) * (Width / 2 * freshness);
-        var (middle, tint) = (Local(index), Color with { A = Alpha * freshness });
+        var (middle, tint) = (Local(index), Color with { A = Alpha * MathF.Sqrt(freshness) });
         return (new(middle + side, Sprite.Size * new Vector2(.5f, 1), tint), new(middle - side, Sprite.Size * new Vector2(.5f, 0), tint));
     }
 

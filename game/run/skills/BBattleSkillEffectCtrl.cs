@@ -22,7 +22,8 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
     bool isBulletUnderWay;
     bool repeats;
     bool controlsEachFrame;
-    float sinceRepeat;
+    float lastedSeconds;
+    int repeated;
 
     /// <summary>Counts the effects that this object has played, so that a bullet that loads late is known for an earlier one's.</summary>
     int use;
@@ -76,18 +77,14 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
 
     protected override void OnUpdate()
     {
-        if (repeats && (sinceRepeat += Time.DeltaTime) >= row.TimerPerSecond)
-        {
-            sinceRepeat = 0;
-            impact.Apply(Transform.Position, isRepeat: true);
-        }
+        if (repeats) RepeatIfDue();
         if (controlsEachFrame) impact.Control(row.CtrlTargetTypePerFrame, Transform.Position, isFirst: false);
     }
 
     protected override void OnReset()
     {
         use++;
-        (caster, bullet, sinceRepeat) = (null, null, 0);
+        (caster, bullet, lastedSeconds, repeated) = (null, null, 0, 0);
         repeats = controlsEachFrame = isBulletUnderWay = false;
         impact.Clear();
     }
@@ -143,6 +140,15 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
 
         repeats = controlsEachFrame = false;
         BattleEffects.Show(row.EffectEndOrBulletBlastRes, SeenPoint(), EndResourceSeconds);
+    }
+
+    // By the plan and not by the frames, so that every machine deals as many blows. None falls on the very end.
+    void RepeatIfDue()
+    {
+        var dueAt = (repeated + 1) * row.TimerPerSecond;
+        if ((lastedSeconds += Time.DeltaTime) < dueAt || dueAt >= row.DurationSecond) return;
+        repeated++;
+        impact.Apply(Transform.Position, isRepeat: true);
     }
 
     void Strike(bool isFirst, float holdSeconds)

@@ -4,8 +4,8 @@ namespace Zolm.Logic.Ui.Battle;
 public sealed class BeadLine : Visual
 {
     public Sprite Bead = null!;
-    public Transform From = null!;
-    public Transform To = null!;
+    public Transform Begin = null!;
+    public Transform End = null!;
     public float Width = .5f;
     public float Gap = .9f;
 
@@ -14,8 +14,8 @@ public sealed class BeadLine : Visual
 
     protected override void Draw(IPainter painter)
     {
-        var from = Transform.InverseTransformPoint(From.Position).AsVector2();
-        var to = Transform.InverseTransformPoint(To.Position).AsVector2();
+        var from = Transform.InverseTransformPoint(Begin.Position).AsVector2();
+        var to = Transform.InverseTransformPoint(End.Position).AsVector2();
         var length = Vector2.Distance(from, to);
         for (var along = Time.RealTime * Speed % Gap; along < length; along += Gap)
         {

@@ -10,7 +10,7 @@ public sealed class PanelOperSkillCtrl : Component
     public ScrollView scrollRect = null!;
 
     /// <summary>The bar grows with its buttons up to this width; beyond it they scroll.</summary>
-    public float MaxWidth = 690;
+    public float MaxWidth = 660;
 
     int fittedButtons;
 

@@ -25,6 +25,11 @@ public sealed class HitHintEffectCtrl : Component
     PopUpFlight flight;
     float seconds;
     float age;
+    long number;
+    PopTextColorType kind;
+
+    /// <summary>It has most of its time before it.</summary>
+    public bool IsFresh => age < seconds / 3;
 
     /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
     public static void ShowTextPopAnimation(
@@ -42,8 +47,13 @@ public sealed class HitHintEffectCtrl : Component
         });
     }
 
-    public void ShowNumPopEffect(ReadOnlySpan<char> num, PopTextColorType colorType, bool crit, float durationTime) =>
-        Show(TextNum.Show(num), colorType, crit ? CriticalScale : UsualScale, durationTime);
+    public void ShowNumPopEffect(long num, PopTextColorType colorType, bool crit, float durationTime) =>
+        Show(TextNum.Show(number = num), colorType, crit ? CriticalScale : UsualScale, durationTime);
+
+    /// <summary>Counts a further blow into the number that is shown.</summary>
+    public void Add(int num) => TextNum.Show(number += num);
+
+    public bool IsNumberOf(PopTextColorType colorType) => shown == TextNum && kind == colorType;
 
     public void ShowNotNumPopEffect(string msg, PopTextColorType colorType, float durationTime)
     {
@@ -73,7 +83,7 @@ public sealed class HitHintEffectCtrl : Component
     void Show(Visual label, PopTextColorType colorType, float topScale, float durationTime)
     {
         (shown, flight, seconds, age) = (label, PopUpFlight.Any(topScale, MostTilt, LeastWay, MostWay), durationTime, 0);
-        label.Color = GetColor(colorType);
+        (kind, label.Color) = (colorType, GetColor(colorType));
         TextNum.SceneObject.SetActive(label == TextNum);
         TextNotNum.SceneObject.SetActive(label == TextNotNum);
         flight.Pose(label, 0);

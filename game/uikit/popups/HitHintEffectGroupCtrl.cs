@@ -1,16 +1,18 @@
-using System.Globalization;
-
 namespace ScriptsGame.Util;
 
 /// <summary>Lets numbers and words pop up over the battlefield, later ones above earlier ones, and moves them all.</summary>
 public sealed class HitHintEffectGroupCtrl : Component
 {
     const float Seconds = .75f;
+    const float SameSpot = .05f;
 
     public HitHintEffectCtrl EffectTemplateSceneObject = null!;
 
     /// <summary>More can't be read, and would hide the fight: the oldest makes way.</summary>
     public int MostAtOnce = 32;
+
+    /// <summary>When so many of one colour rise from one spot, as from the hero in a swarm, the newest sums up all further ones.</summary>
+    public int MostAtOneSpot = 3;
 
     /// <summary>The size of a 1; each tenfold adds <see cref="SizePerDigit"/>, so that a heavy blow is known before it is read.</summary>
     public float SmallestSize = 1;
@@ -25,10 +27,8 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     public void ShowPopNum(int num, bool crit, PopTextColorType colorType, Vector3 beginPos)
     {
-        Span<char> digits = stackalloc char[11];
-        num.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture);
-        var size = SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000));
-        PopUpAt(beginPos, size).ShowNumPopEffect(digits[..length], colorType, crit, Seconds);
+        if (NewestOfCrowd(beginPos, colorType) is { } sum) sum.Add(num);
+        else PopUpAt(beginPos, SizeOf(num)).ShowNumPopEffect(num, colorType, crit, Seconds);
     }
 
     public void ShowPopNotNumMessage(string msg, PopTextColorType colorType, Vector3 beginPos) =>
@@ -52,6 +52,17 @@ public sealed class HitHintEffectGroupCtrl : Component
     protected override void OnDestroy()
     {
         if (ReferenceEquals(BWar.Instance.DamageTextHintEffectGroupCtrl, this)) BWar.Instance.DamageTextHintEffectGroupCtrl = null!;
+    }
+
+    float SizeOf(int num) => SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000));
+
+    HitHintEffectCtrl? NewestOfCrowd(Vector3 position, PopTextColorType colorType)
+    {
+        var (newest, count) = ((HitHintEffectCtrl?)null, 0);
+        foreach (var popUp in shown)
+            if (popUp.IsNumberOf(colorType) && Vector2.Distance(popUp.Transform.Position.AsVector2(), position.AsVector2()) < SameSpot)
+                (newest, count) = (popUp, count + 1);
+        return count >= MostAtOneSpot && newest!.IsFresh ? newest : null;
     }
 
     HitHintEffectCtrl PopUpAt(Vector3 position, float size)

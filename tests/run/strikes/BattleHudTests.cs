@@ -81,6 +81,14 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
+    public void Many_blows_on_one_spot_are_summed_up_so_that_they_can_be_read()
+    {
+        for (var i = 0; i < 10; i++) Numbers.ShowPopNum(5, false, PopTextColorType.DamageRed, default);
+        Numbers.ShowPopNum(7, true, PopTextColorType.DamageCritYellow, default);
+        Assert.Equal(["5", "5", "40", "7"], Numbers.Shown.Select(popUp => popUp.TextNum.Text));
+    }
+
+    [Fact]
     public void In_a_hail_of_blows_the_newest_numbers_lie_on_top_the_sounds_thin_out_and_nothing_is_allocated()
     {
         var effects = Scene.OnHitEffectCtrl;
@@ -102,7 +110,7 @@ public sealed class BattleHudTests : StrikeTest
 
         void Hail()
         {
-            for (var i = 0; i < 3; i++) Numbers.ShowPopNum(Time.FrameCount + i, false, PopTextColorType.DamageNormalWhite, default);
+            for (var i = 0; i < 20; i++) Numbers.ShowPopNum(Time.FrameCount, false, PopTextColorType.DamageNormalWhite, new Vector3(i));
             effects.ShowOnHitEffect(BattleOnHitEffectType.OnHitGray, default);
         }
     }

@@ -41,7 +41,6 @@ sealed class EffectPictureMaker : PictureMaker
         Square("skull", Usual, Skull),
         Square("icicle", Usual, Icicle) with { Pivot = new(.5f, .08f) },
         Square("glow", Usual, c => c.Glow(0, 0, 64, White)),
-        Square("halo", Usual, Halo),
         Square("bubble", Large, Bubble),
         Square("ring", Large, c => Circle(c, radius: 120, width: 11)),
         Square("zone", 2 * Large, Zone),
@@ -94,13 +93,6 @@ sealed class EffectPictureMaker : PictureMaker
         c.Shape(Draw.Poly(4, 10, 54, 26, 12, 46, 0, 46, 22, 28, 54), Hue.Ice, ink: 4.5f, relief: 4);
         c.Shape(Draw.Poly(4, -16, 54, -20, -26, 2, -58, 22, -24, 16, 54), Hue.Ice.Light(.4f), ink: 4.5f, relief: 6);
         c.Line("M-8 -22 L-6 22", White, 5);
-    }
-
-    /// <summary>Light round something that it must not veil.</summary>
-    static void Halo(SKCanvas c)
-    {
-        using var light = Draw.Spot(0, 0, 64, White.Fade(0), White.Fade(0), White.Fade(.2f), White, White.Fade(.4f), White.Fade(0));
-        c.DrawCircle(0, 0, 64, light);
     }
 
     static void Bubble(SKCanvas c)

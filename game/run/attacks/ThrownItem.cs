@@ -33,12 +33,15 @@ public sealed class ThrownItem : Component
 
     public bool HasPicture => Picture.Sprite != null;
 
+    /// <summary>The asset of an item's picture on the battlefield.</summary>
+    public static string PictureOf(BackpackItemConf item) => $"effects/thrown/{item.Icon}.png";
+
     /// <summary>Calls back whether or not the picture could be loaded.</summary>
     public void Load(BackpackItemConf item, Action done)
     {
         Hide();
         Trail.Color = QualityColors.ElementAtOrDefault(item.Quality - 1);
-        KeptAssets.Load<Sprite>($"effects/thrown/{item.Icon}.png", picture =>
+        KeptAssets.Load<Sprite>(PictureOf(item), picture =>
         {
             Picture.Sprite = picture;
             done();

@@ -17,8 +17,8 @@ public sealed class MonsterHeadDropItemCtrl : Component
     public void ShowDropItem(int itemId)
     {
         this.itemId = itemId;
-        if (BackpackItemConfTable.Instance.GetRecord(itemId) == null) LogUtil.Error("Not found item : {0}", itemId);
-        else UiUtil.LoadBackpackItemSpriteImageOnly(itemId, Picture, Picture.Transform.Size, autoFitBestLaSheng: true);
+        if (BackpackItemConfTable.Instance.GetRecord(itemId) is not { } row) LogUtil.Error("Not found item : {0}", itemId);
+        else PictureRequest.Replace(Picture, ThrownItem.PictureOf(row));
     }
 
     public void ShowDropAnimation()
@@ -37,5 +37,5 @@ public sealed class MonsterHeadDropItemCtrl : Component
         BackpackItemQuality.Legendary => GlowYellow,
         BackpackItemQuality.Epic => GlowPurple,
         _ => GlowBlue,
-    }).SetActive(true);
+    }).CopyTo(Transform).Transform.SetAsFirstSibling();
 }

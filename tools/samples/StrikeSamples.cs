@@ -26,7 +26,7 @@ sealed class StrikeSamples : SampleSet
     static Sample Of(string name, Action<HeadlessGame> open) => new(name, open) { Leave = [], OpensAgain = false, Seconds = .5f };
 
     static HeadlessGame Fight(HeadlessGame game, params int[] skills) =>
-        game.BeginBattle(new(Stage: 4, Day: 7) { Items = [101, 107, 128, 210, 201], Skills = skills }).Advance(7);
+        game.BeginBattle(new(Stage: 6, Day: 8) { Items = [101, 107, 128, 210, 201], Skills = skills }).Advance(7);
 
     static HeadlessGame Aim(HeadlessGame game, int skill) => game.Press($"Skill{skill}").MoveTo(Screen.Size * InTheWave);
 }

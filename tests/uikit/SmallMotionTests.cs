@@ -22,6 +22,34 @@ public sealed class SmallMotionTests : IDisposable
         Assert.Equal((1, .8f), (root.GetComponent<CanvasGroup>()!.Alpha, root.GetComponent<Image>()!.Alpha));
     }
 
+    [Fact]
+    public void A_countdown_to_destruction_begins_again_when_its_time_is_set()
+    {
+        var doomed = game.Show("<Object><DelayDestroyDirectly/></Object>");
+        game.Advance(1);
+        doomed.GetComponent<DelayDestroyDirectly>()!.DelayTime = 5;
+        game.Advance(4.9);
+        Assert.False(doomed.IsDestroyed);
+        game.Advance(.2);
+        Assert.True(doomed.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(false, "kit/puff.png")]
+    [InlineData(true, "kit/ring.png")]
+    public void An_effects_pictures_play_from_the_first_and_then_loop_or_keep_the_last(bool loops, string afterwards)
+    {
+        var effect = game.Show($"""
+            <SpriteRenderer>
+              <EffectSpriteFrameAnimation frames="kit/ring.png, kit/glow.png, kit/puff.png" totalFrames="5" loop="{loops}"/>
+            </SpriteRenderer>
+            """);
+        var (picture, animation) = (effect.GetComponent<SpriteRenderer>()!, effect.GetComponent<EffectSpriteFrameAnimation>()!);
+        Assert.Same(animation.frames[0], picture.Sprite);
+        game.Advance(.7);
+        Assert.Equal((game.Load<Sprite>(afterwards), !loops), (picture.Sprite, animation.isComplete));
+    }
+
     [Theory]
     [InlineData(FlyInAnimationDir.TopToBottom, 10, 520)]
     [InlineData(FlyInAnimationDir.BottomToTop, 10, -480)]

@@ -131,6 +131,22 @@ public sealed class BWarBattleUnitPosManager : Component
 
     public void ClearLastOperBuildingTransform() => lastChanged = null;
 
+    // For developers.
+    public void BuildRandomNewBuildings(int total, int level)
+    {
+        for (; total > 0 && FindEmptySlotForBuilding() != null; total--)
+            DoBuildANewBuilding((BuildingCategory)Chance.Range(0, Enum.GetValues<BuildingCategory>().Length), level);
+    }
+
+    public void TestBuildNew() => BuildRandomNewBuildings(1, Chance.Range(1, 11));
+    public void TestBuildUpgrade() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default);
+    public void TestBuildUpgrade2() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default);
+    public void TestBuildUpgrade3() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default);
+    public void TestBuildUpgrade4() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default);
+    public void TestDoSummonHeroOrPet1() => DoSummonHeroOrPet(1, pet: false);
+    public void TestDoSummonHeroOrPet2() => DoSummonHeroOrPet(2, pet: false);
+    public void TestDoSummonHeroOrPet3() => DoSummonHeroOrPet(1, pet: true);
+
     protected override void OnWake() => Instance = this;
 
     protected override void OnDestroy()

@@ -20,6 +20,17 @@ public sealed class ItemAttackTests : StrikeTest
     }
 
     [Fact]
+    public void Each_item_picks_its_target_in_its_own_way_and_only_within_the_heros_reach()
+    {
+        Pack(item => (item.AffectTarget, item.DamageVal) = (BattleAffectTarget.EnemyWeakest, 3));
+        Pack(item => (item.AffectTarget, item.DamageVal) = (BattleAffectTarget.EnemyDistant, 5));
+        Fight();
+        BUnitCtrl[] dummies = [Dummy(), With(Dummy(ahead: 6), (BattleAttrAtkExtra, 1)), Dummy(ahead: 11), Dummy(ahead: 13)];
+        Game.Advance(.8);
+        Assert.Equal([0, 3, 5, 0], dummies.Select(Lost));
+    }
+
+    [Fact]
     public void A_slow_item_waits_for_its_landing_and_one_without_speed_lands_too()
     {
         Pack(item => (item.FlySpeed, item.CoolDownTime) = (0, .1f));

@@ -82,6 +82,16 @@ public sealed class SkillEffectTests : StrikeTest
     }
 
     [Fact]
+    public void A_monsters_bullet_that_lands_after_the_battle_does_no_harm()
+    {
+        Skills.CasterSkill(Dummy(), Skill(row => (row.EffectFlyBulletRes, row.EffectBulletFlySpeed) = ("bullet_spore", 10)).Code, null, 0);
+        Game.Advance(.2);
+        Scene.OnGiveUp();
+        Game.Advance(1);
+        Assert.Equal(100, Life(Hero));
+    }
+
+    [Fact]
     public void An_effect_that_loads_after_its_caster_has_died_goes_back_unplayed()
     {
         var caster = Dummy();

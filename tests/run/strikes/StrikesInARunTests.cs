@@ -1,0 +1,63 @@
+using static zolm.confapi.BattleSkillEffectCategory;
+using static zolm.confapi.BattleSkillEffectTargetCondition;
+
+namespace Pip.Tests;
+
+/// <summary>What items and skills do to the run and its backpack.</summary>
+public sealed class StrikesInARunTests : IDisposable
+{
+    const int Sword = 101, Dagger = 104, Slingshot = 107;
+
+    readonly HeadlessGame game = HeadlessGame.AtHome();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_hit_can_earn_coins_and_no_item_stays_grey_when_the_day_is_over()
+    {
+        var sword = BackpackItemConfTable.Instance.GetRecord(Sword)!;
+        (sword.HitTargetEffect, sword.CoolDownTime) = (["4:7"], 60);
+        game.BeginBattle(new(Stage: 1) { Items = [Sword] });
+        var before = RunPurse.Coins;
+        game.WaitUntil(() => RunPurse.Coins != before);
+        var cover = game.Find<BBattleBagItemCtrl>().GetBackPackItemGeZiCtrl().spriteGrayCtrl!;
+        Assert.Equal((before + 7, true), (RunPurse.Coins, cover.IsCdAnimationOnGoing()));
+        game.Field.OnBattleWin(hasBoss: false);
+        game.Step(2);
+        Assert.False(cover.IsCdAnimationOnGoing());
+    }
+
+    [Fact]
+    public void A_skill_changes_the_packed_items_of_a_size_or_upgrades_only_the_first_of_them()
+    {
+        game.StartRun().EmptyBoard(openCells: 12);
+        BackPackItemGeZiCtrl[] items =
+            [game.GiveItem(Sword, 6), game.GiveItem(Dagger, 1), game.GiveItem(Slingshot, 2), game.GiveItem(Dagger)];
+        Choose(new() { Category = AttrAdd, TargetSearchCondition = BagItemTile1, ChangeAttrs = "25:1" });
+        Assert.Equal([false, true, true, false], items.Select(item => item.HasAttrAbleToAttackAgain()));
+
+        Choose(new() { Category = UpgradeItem, TargetSearchCondition = BagItemTile1, AffectCount = 2 });
+        game.Advance(2);
+        Assert.Equal([Dagger + 1, Slingshot, Sword], ((int[])[1, 2, 6]).Select(cell => game.ItemAt(cell)!.ItemId));
+    }
+
+    [Fact]
+    public void A_chosen_skill_pays_its_rewards_and_slows_the_monsters_to_come()
+    {
+        const int Notes = 80001, Coins = 80002, MuddyRoad = 30006;
+        game.StartRun();
+        var before = RunPurse.Coins;
+        foreach (var skill in new[] { Notes, Coins, MuddyRoad })
+            BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(game.Run.unitDataPlayer, skill, default);
+        Assert.Equal((before + 8, 30), (RunPurse.Coins, game.Field.GetCurrentCapsRewardTempVal()));
+        Assert.Equal(20, BWar.Instance.EnemyInitUnitData.GetAttrVal(BattleAttr.BattleAttrSlowDownMoveSpeedPercentage));
+    }
+
+    void Choose(SkillEffectConf effect)
+    {
+        (effect.Code, effect.Odds, effect.Target) = ($"{effect.Category}", 1, BattleSkillEffectTarget.BagItem);
+        SkillEffectConfTable.Instance.Add(effect);
+        var skill = new SkillConf { Effects = [effect.Code] };
+        BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(game.Run.unitDataPlayer, skill, default);
+    }
+}

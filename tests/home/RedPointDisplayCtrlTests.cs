@@ -29,7 +29,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void A_starting_weapon_is_lit_while_one_that_is_still_for_sale_is_affordable()
     {
-        Build("UIPlayerEquipWeapon");
         Assert.False(IsLit("ButtonInitWeapon"));
         Reach(3);
         Assert.True(IsLit("ButtonInitWeapon"));
@@ -43,7 +42,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void Cards_are_lit_for_a_draw_within_reach_or_an_empty_slot()
     {
-        Build("UIHomeCard");
         Reach(2);
         Player.BuyCardCounter = 40;
         Spend(ItemConf.Money, 30);

@@ -17,6 +17,7 @@ sealed class HeroHallMaker : RoomMaker
         new("rooms/curtain.png", 600, 1920, Curtain),
         Backdrop("valance", 230, c => Valance(c, Velvet, 200)),
         new("rooms/light-pillar.png", 256, 512, LightPillar),
+        Body("large-star", 260, 260, (c, body) => c.Picture("round-star gold", body, ink: 10)),
         Body("portrait", 232, 292, Portrait),
     ];
 

@@ -50,6 +50,7 @@ sealed class UnitCheck : TableCheck
         }
     }
 
-    // Levels and stars number their attributes differently from every other table.
-    static void HeroBonusCode(Cell cell) => cell.Code<PlayerBackpackAttr>();
+    // Levels and stars number their attributes differently from every other table, and a run counts only these two.
+    static void HeroBonusCode(Cell cell) => cell.Code<PlayerBackpackAttr>()
+        .Must(code => code is "5" or "7", "is neither life (5) nor damage (7), so it would be shown and do nothing");
 }

@@ -23,6 +23,7 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
 
     public BattleAttrIconContainerCtrl IconContainerCtrl = null!;
     public Transform ButtonProfile = null!;
+    public Skeleton Owlet = null!;
 
     /// <summary>Plays at the crystal ball when a card is placed.</summary>
     public SceneObject OmenEffectGo = null!;
@@ -74,6 +75,7 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
         RefreshActivatedHintCount();
         ScrollToActivatedCardSlot(slot);
         UiUtil.Restart(OmenEffectGo);
+        Owlet.Play("cheer", track: 1);
     }
 
     public void RefreshActivatedHintCount() => TextActivatedCountHint.Text = LanguageTextManager.GetText(

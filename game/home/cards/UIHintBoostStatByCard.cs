@@ -20,6 +20,7 @@ public sealed class UIHintBoostStatByCard : UIPanelLogic
     {
         if (!MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction)
         {
+            Gains.FlyFrom(TextDiamonds.Transform);
             MockItemDataService.Instance.addItem(
                 ItemCategoryConf.Item, ItemConf.Money, DiamondsGive, LogAction.Gm, "cardhint", push: true, saveToDbDisk: true);
             MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);

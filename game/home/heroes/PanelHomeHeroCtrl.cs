@@ -42,6 +42,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
 
     HeroConf? shown;
     int arrowPosition;
+    bool isShelfFilled;
     Vector2 upLeftPlace;
     Vector2 upRightPlace;
 
@@ -149,13 +150,18 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         ScrollViewTransform.Size = ScrollViewTransform.Size with { Y = Math.Abs(gap) - RoomAboveMenu };
         ShowAtArrowPosition(Math.Max(ArrowOrder.FindIndex(hero => hero.Code == HeroRoster.CodeInUse), 0), showAnimation: false);
         ShowUpAnimation();
+
+        // Not at the start alone: leaving the page cuts the task short.
+        if (!isShelfFilled) StartTask(LoadAllHeroes());
     }
 
-    protected override void OnStart() => StartTask(LoadAllHeroes());
+    // Or it would play again when the page comes back.
+    protected override void OnDisable() => ChosenEffectGo.SetActive(false);
 
     IEnumerator LoadAllHeroes()
     {
         yield return Shelf.Fill(this);
+        isShelfFilled = true;
         ShowSelectedRoleClass(DisplayRoleClassType);
     }
 
@@ -209,7 +215,4 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         // Coins and badges light the dots, too.
         if (shown != null) ShowGrowth(shown);
     }
-
-    // Or it would play again when the page comes back.
-    protected override void OnDisable() => ChosenEffectGo.SetActive(false);
 }

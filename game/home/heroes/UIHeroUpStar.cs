@@ -23,7 +23,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     /// <summary>For each star, what marks its line once it is earned.</summary>
     public SceneObject[] EarnedMarks = [];
 
-    /// <summary>Rises from the hero, and is stamped into its place as the ceremony ends.</summary>
+    /// <summary>Appears beside the hero, and is stamped into its place as the ceremony ends.</summary>
     public Transform NewStar = null!;
 
     readonly TapPause pause = new(CeremonySeconds + 1);

@@ -18,11 +18,11 @@ public sealed class RedPointDisplayCtrl : Component
     {
         RedPointCondType.HomeBattle => IsLit(RedPointCondType.RewardBattlePassIcon) || IsLit(RedPointCondType.RewardTuJian)
             || IsLit(RedPointCondType.HintBuyInitWeapon) || IsLit(RedPointCondType.HintSingIn),
-        RedPointCondType.HomeCard => IsPanelBuilt("UIHomeCard") && PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
+        RedPointCondType.HomeCard => PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
         RedPointCondType.HomeShop => PlayerDataService.HasFreeDiamondToClaim(),
         RedPointCondType.RewardBattlePassIcon => WaitingRewards.InBattlePass(),
         RedPointCondType.RewardTuJian => IsPanelBuilt("UIGuideItems") && WaitingRewards.InHandbook(),
-        RedPointCondType.HintBuyInitWeapon => IsPanelBuilt("UIPlayerEquipWeapon") && WaitingRewards.AmongStartingWeapons(),
+        RedPointCondType.HintBuyInitWeapon => WaitingRewards.AmongStartingWeapons(),
         RedPointCondType.HintSingIn => WaitingRewards.InSignIn(),
         _ => false,
     };

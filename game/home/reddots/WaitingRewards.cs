@@ -35,6 +35,7 @@ static class WaitingRewards
     /// <summary>Whether the player can afford one that is still for sale.</summary>
     public static bool AmongStartingWeapons()
     {
+        if (!NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon)) return false;
         var rows = PlayerInitWeaponConfTable.Instance.List;
         for (var i = 0; i < rows.Count; i++)
         {

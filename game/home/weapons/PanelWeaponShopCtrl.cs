@@ -7,5 +7,9 @@ public sealed class PanelWeaponShopCtrl : SpeakerEntrance
     public Transform sellingRootTransform = null!;
     public UIPlayerEquipWeapon PlayerEquipWeapon = null!;
 
-    protected override void OnStart() => sellingGo.OfferAll(sellingRootTransform, PlayerEquipWeapon.OnBoughtItem);
+    protected override void OnStart() => sellingGo.OfferAll(sellingRootTransform, itemId =>
+    {
+        PlayerEquipWeapon.OnBoughtItem(itemId);
+        Cheer();
+    });
 }

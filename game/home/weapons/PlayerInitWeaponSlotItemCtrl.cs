@@ -69,6 +69,7 @@ public sealed class PlayerInitWeaponSlotItemCtrl : Component
 
         SetEquipedState(equiped, updateParent: true);
         panel.RefreshEquipedItemsTotalHintUI();
+        if (equiped) panel.PanelEquipGo.Cheer();
         UiAnimationUtil.ShowUIZoomForOpenAnimation(Transform, beginAlpha: 1, defaultFirstBeginScale: .5f, .35f, Ease.OutBack);
         GameSoundManager.Instance.PlaySfxBackpackItemDropDown();
     }

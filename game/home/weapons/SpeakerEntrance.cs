@@ -8,6 +8,8 @@ public class SpeakerEntrance : Component
 
     Vector2 rolePlace;
 
+    public void Cheer() => DialogRoleTransform.GetComponentInChildren<Skeleton>()?.Play("cheer", track: 1);
+
     protected override void OnWake() => rolePlace = DialogRoleTransform.AnchoredPosition;
 
     protected override void OnEnable()

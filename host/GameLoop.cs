@@ -38,14 +38,16 @@ sealed class GameLoop : IDisposable
     public void Run(bool endsAtFirstFrame)
     {
         var frameStart = Stopwatch.GetTimestamp();
-        while (!isSignalled && !world.Platform.IsQuitRequested)
+        for (var isFirst = true; !isSignalled && !world.Platform.IsQuitRequested; isFirst = false)
         {
             var lastStart = frameStart;
             frameStart = Stopwatch.GetTimestamp();
             input.Pump(surfaceInWindow);
             var windowSize = window.PixelSize;
             surfaceInWindow = Screen.FitInto(windowSize);
-            world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
+
+            // What the head start has built is shown before the next step, which begins to load everything else.
+            if (!isFirst) world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
 
             world.Mixer.IsMuted = window.IsMinimized;
             if (window.IsUnseen)

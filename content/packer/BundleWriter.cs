@@ -8,20 +8,21 @@ namespace Pip.Content;
 static class BundleWriter
 {
     const string MapAsset = "assetbundlelist.csv";
-    const string StartScreenFolder = "ui/UIGameEnter/";
 
     /// <summary>Raise it for each content release within one program version. A version server serves the written folder.</summary>
     const int AssetVersionCode = 1;
 
-    public static void Write(AssetSet assets, IEnumerable<(string From, string To)> references, string folder)
+    public static void Write(AssetSet assets, IEnumerable<AssetFile> startCopies, List<(string From, string To)> references, string folder)
     {
         var groups = assets.All.GroupBy(asset => BundleOf(asset.Path)).ToList();
-        var files = groups.ToDictionary(group => group.Key, group => Bundle.Pack(group.Select(asset => (asset.Path, asset.Bytes))));
+        var files = groups.ToDictionary(group => group.Key, group => Bundle.Pack(
+            group.Concat(group.Key == StartBundle.Name ? startCopies : []).Select(asset => (asset.Path, asset.Bytes))));
 
         var map = string.Concat(assets.All.Select(asset => $"{asset.Path.ToLowerInvariant()},{BundleOf(asset.Path)}\n"));
         files["assetbundlelist.assetbundle"] = Bundle.Pack([(MapAsset, Encoding.UTF8.GetBytes(map))]);
 
-        var needs = references.ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));
+        var needs = references.Where(reference => BundleOf(reference.From) != StartBundle.Name || StartBundle.IsShared(reference.To))
+            .ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));
         var manifest = new BundleManifest(
             groups.ToDictionary(group => group.Key, group => needs[group.Key].Except([group.Key]).Order().ToArray()));
         files[Platform.BundlePlatform] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
@@ -30,9 +31,8 @@ static class BundleWriter
         BundleRelease.Publish(folder, typeof(Platform).Assembly.GetName().Version!.ToString(3), AssetVersionCode);
     }
 
-    // Among the other panels, the start screen would wait for every bundle that any of them names.
-    static string BundleOf(string path) => path.StartsWith(StartScreenFolder, StringComparison.OrdinalIgnoreCase)
-        ? "start.assetbundle"
+    static string BundleOf(string path) => path.Equals(StartBundle.Screen, StringComparison.OrdinalIgnoreCase)
+        ? StartBundle.Name
         : $"{path.Split('/')[0].ToLowerInvariant()}.assetbundle";
 
     // An unchanged file keeps its date, so the build doesn't copy it again.

@@ -40,7 +40,8 @@ static class Program
         faults.AddRange(Every<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
 
         var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform);
-        if (faults.Count == 0) BundleWriter.Write(SheetPacker.Pack(assets, cache), trial.References, bundleFolder);
+        if (faults.Count > 0) return faults;
+        BundleWriter.Write(SheetPacker.Pack(assets, cache), StartBundle.CopiesOf(assets, trial.References), trial.References, bundleFolder);
         return faults;
     }
 

@@ -9,6 +9,9 @@ public sealed class Bundle : AssetSource
     /// <summary>What every name inside a bundle begins with. Assets can be asked for with or without it.</summary>
     public const string AssetRoot = "assets/bundleresources/";
 
+    /// <summary>The folder of what a bundle has copied for its own assets, so that they need no other bundle.</summary>
+    public const string OwnCopies = "own-copies/";
+
     readonly ZipArchive archive;
 
     Bundle(ZipArchive archive)
@@ -99,8 +102,9 @@ public sealed class Bundle : AssetSource
         archive.Dispose();
     }
 
-    protected override EngineObject? LoadNamed(string path) =>
-        (Contains(path) ? this : World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path)))?.Load(path);
+    protected override EngineObject? LoadNamed(string path) => Contains(OwnCopies + path)
+        ? Load(OwnCopies + path)
+        : (Contains(path) ? this : World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path)))?.Load(path);
 
     static string WithoutRoot(string path) =>
         path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;

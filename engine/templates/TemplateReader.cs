@@ -9,7 +9,8 @@ namespace Pip.Engine;
 public sealed class TemplateReader
 {
     /// <summary>The attribute in which an expanded element remembers the file and line that it was written on.</summary>
-    internal const string PlaceAttribute = "From";
+    /// <remarks>No field can bear this name.</remarks>
+    internal const string PlaceAttribute = "written-at";
 
     readonly string path;
     readonly AssetSource assets;

@@ -19,6 +19,9 @@ public sealed partial class UIGameEnter
 
     IEnumerator LaunchOrSayWhyNot()
     {
+        // The screen is drawn once before the other bundles are read.
+        yield return null;
+
         // As a task of its own, so that this one goes on when a step throws.
         var launch = StartTask(Launch());
         yield return launch;

@@ -9,7 +9,6 @@ sealed class HomeScreenSamples : SampleSet
         new(nameof(UIGameEnter), _ => new SceneObject("Editor").AddComponent<AppStageEditor>()) { IsBeforeHome = true, Leave = [] },
         new("UIGameHome.new", _ => { }) { Leave = [] },
         new("UIGameHome.far", game => game.ReachStage(8)) { Leave = [] },
-        new("UIGuide.tap", _ => GuideManager.Instance.StartGuideGroup("1003")) { Leave = [] },
         Sample.Of<UIGameSetting>(),
         Sample.Of<UIPlayerProfile>(),
         Sample.Of<UIAnnouncement>(),

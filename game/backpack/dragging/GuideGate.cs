@@ -5,6 +5,9 @@ static class GuideGate
 {
     public static bool IsGuiding => GuideManager.IsGuideRunning();
 
+    /// <summary>A description that opened behind the guide's mask could not be closed.</summary>
+    public static bool BlocksTap => IsGuiding && !GuideManager.IsClickTriggerEvent();
+
     public static bool BlocksPress(int itemId) => IsGuiding && itemId > 0 && !GuideManager.IsAllowToOperBackpackItemId(itemId);
 
     public static bool BlocksDrag(int itemId) =>

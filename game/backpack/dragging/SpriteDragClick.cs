@@ -99,7 +99,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public void OnSpritePointerClick()
     {
-        if (backpackBackgroundGeZi || draging) return;
+        if (backpackBackgroundGeZi || draging || GuideGate.BlocksTap) return;
         GetBackPackGeZiManager()?.SetClickedItemSceneObject(Item.Root.SceneObject, Item);
         pointClickCallback?.Invoke(this);
         if (GuideGate.AwaitsTapOn(Item.ItemId)) GuideGate.Tell(ZolmEvent.NewUserGuideOperItemIdClicked);

@@ -17,6 +17,7 @@ sealed class TrailMaker : MarketMaker
     [
         .. Climate.All.Select(climate => Sheet($"trail-{climate.Place}", Width, Height, c => Land(c, climate))),
         Sheet("trail-shade", Width, Height, c => c.Area(Slope, SKColors.White)),
+        Sheet("summit", Width, 540, Summit),
         Stone("stone", Hue.Stone),
         Stone("stone-passed", Tone.Teal.Light(.15f)),
         Stone("stone-reached", Tone.Gold),
@@ -46,6 +47,17 @@ sealed class TrailMaker : MarketMaker
         c.Put(52, 250, .9f, 50, tall);
         c.Put(1034, 236, .85f, 50, tall);
         c.Put(1030, 400, .8f, 50, low);
+    }
+
+    static void Summit(SKCanvas c)
+    {
+        using var sky = Draw.Down(0, 500, Tone.Dusk, Tone.Purple.Dark(.5f), Hue.Rust);
+        c.DrawPaint(sky);
+        c.Rays(540, 330, 620, Hue.Lamp);
+        c.Shape(Draw.Poly(20, 300, 560, 700, 380, 860, 250, 960, 330, 1040, 220, 1120, 560), Hue.Basalt.Dark(.25f), 6, 8);
+        c.Marked(Draw.Poly(20, -60, 560, 110, 210, 240, 210, 470, 560), Hue.Basalt, () =>
+            c.Area("M60 180 H300 L250 270 Q236 330 212 276 Q186 380 160 280 Q130 316 96 270Z", Hue.Lava));
+        c.At(180, 150, c => c.Smoke(Tone.Grey), 1.8f);
     }
 
     static (Action<SKCanvas> Tall, Action<SKCanvas> Low) LandmarksOf(string place) => place switch

@@ -125,6 +125,7 @@ public sealed class BattlePassItemCtrl : Component
         cell.LockedGo.SetActive(!IsOpen);
         cell.RedPointGo.SetActive(IsOpen && !isClaimed);
         cell.ClaimedGo.SetActive(isClaimed);
+        if (isClaimed) cell.ExtraReward?.SceneObject.SetActive(false);
     }
 
     void DoClaimBasicReward()

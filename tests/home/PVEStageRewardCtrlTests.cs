@@ -1,0 +1,49 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+public sealed class PVEStageRewardCtrlTests : MarketTest
+{
+    static readonly string[] Chests = ["ButtonClaimRewardPass", "ButtonClaimRewardPassBigWin", "ButtonClaimRewardPassPerfect"];
+
+    [Fact]
+    public void After_a_win_a_dot_leads_back_to_the_chests_which_open_once()
+    {
+        Win(rounds: 3);
+        Assert.True(Game.IsShown("EarlierChestsGo"));
+        Assert.Equal("", States);
+
+        Game.Tap("ButtonLeft");
+        foreach (var chest in Chests) DoubleTap(chest);
+        Assert.StartsWith(Text("item_name_7") + " +", Hint);
+        Assert.Equal((300, 65, 70, 20), (Owned(ItemConf.Coin), Owned(ItemConf.Money), Owned(ItemConf.Hp), Owned(ItemConf.SoulStone)));
+
+        ComeBack();
+        Assert.False(Game.IsShown("EarlierChestsGo"));
+        Game.Tap("ButtonLeft").Tap(Chests[0]).WaitFor<UIRewardPreview>();
+        Assert.Equal(("open open open", 300), (States, Owned(ItemConf.Coin)));
+    }
+
+    [Fact]
+    public void A_chest_that_is_not_earned_shows_what_is_in_it()
+    {
+        Game.Tap(Chests[0]).WaitFor<UIRewardPreview>();
+        UIManager.CloseUI<UIRewardPreview>();
+        ConstConfTable.Instance.Dict[ConstConf.PVEBigPassRewardRoundLimit].IntValue = 8;
+        ConstConfTable.Instance.Dict[ConstConf.PVEPerfectPassRewardRoundLimit].IntValue = 7;
+        Win(rounds: 8);
+
+        Game.Tap("ButtonLeft").Tap(Chests[1]).Advance(.5).Tap(Chests[2]).WaitFor<UIRewardPreview>();
+        Assert.Equal(("rattling open", 10), (States, Owned(ItemConf.SoulStone)));
+    }
+
+    string States => string.Join(' ', Game.Find("Chests").GetComponentsInChildren<Transform>()
+        .Where(part => part.Name.EndsWith("ClaimedHintGo")).Select(part => part.Name.Contains("Not") ? "rattling" : "open"));
+
+    void Win(int rounds)
+    {
+        MockDb.getPlayerBackpackData().onPlayerPassStage(1, rounds);
+        Game.Advance(.3);
+        Arrive(2);
+    }
+}

@@ -1,0 +1,184 @@
+using static zolm.confapi.ItemConf;
+
+namespace Pip.Tests;
+
+public sealed class ShopTests : MarketTest
+{
+    const string Gift = "DiamondFreeCtrl/ButtonBuy";
+
+    [Theory]
+    [InlineData(.05)]
+    [InlineData(.3)]
+    public void A_double_tap_buys_one_heap_and_only_the_first_heap_has_a_bonus(double secondsApart)
+    {
+        Own(AdvPoint, 120);
+        Open("ButtonMenuShop");
+        Assert.Equal(["100", "60", "First buy +90"], Game.Texts("PayDiamond2"));
+        DoubleTap("PayDiamond2/ButtonBuy", secondsApart);
+        Assert.Equal((60, 240), (Owned(AdvPoint), Owned(Money)));
+        Assert.Equal(["100", "60"], Game.Texts("PayDiamond2"));
+
+        Game.Tap("PayDiamond2/ButtonBuy").Advance(.5);
+        Assert.True(IsGrey("PayDiamond2/ButtonBuy"));
+        ComeBack();
+        Assert.Equal((0, 340), (Owned(AdvPoint), Owned(Money)));
+    }
+
+    [Fact]
+    public void What_cannot_be_paid_takes_nothing_and_says_why()
+    {
+        Offer(PayItemConf.PayCoin1).PayPrice = 50.5f;
+        Open("ButtonMenuShop");
+        Game.Tap("ToCoins").Tap("PayCoin1/ButtonBuy").Advance(.5);
+        Assert.Equal((Text(LanguageKeysConst.ui_text_general_currency_not_enough), 50, 200), (Hint, Owned(Money), Owned(Coin)));
+
+        Game.Tap("ToDiamonds").Tap("PayDiamond2/ButtonBuy").WaitFor<UIGetAdvPoint>();
+        Game.Advance(.5);
+        Assert.Equal((Text(LanguageKeysConst.ui_text_hint_get_advpoint_by_watch_adv), 50), (Hint, Owned(Money)));
+    }
+
+    [Fact]
+    public void The_first_gift_of_a_day_is_free_the_next_need_adverts_and_midnight_brings_them_back()
+    {
+        Open("ButtonDiamondShop");
+        Assert.Equal(["10", "Free"], Game.Texts("DiamondFreeCtrl"));
+        DoubleTap(Gift, secondsApart: .05);
+        Assert.Equal(60, Owned(Money));
+        Assert.Equal(["15", "3/3"], Game.Texts("DiamondFreeCtrl"));
+
+        for (var advert = 0; advert < 3; advert++)
+        {
+            Game.Tap(Gift).Advance(.5);
+            Assert.Equal(60 + 15 * advert, Owned(Money));
+            Game.Advance(AdvertSeconds);
+        }
+        Game.Tap(Gift).Advance(AdvertSeconds);
+        Assert.Equal(105, Owned(Money));
+
+        ComeBack(later: TimeSpan.FromHours(2));
+        Open("ButtonMenuShop");
+        Assert.Equal(["15", "Tomorrow", "21h:59m"], Game.Texts("DiamondFreeCtrl"));
+        Assert.False(Game.IsShown("ButtonMenuShop/redpointGo"));
+
+        MoveClock(TimeSpan.FromHours(10));
+        Assert.Equal(["10", "Free"], Game.Texts("DiamondFreeCtrl"));
+        Assert.True(Game.IsShown("ButtonMenuShop/redpointGo"));
+    }
+
+    [Fact]
+    public void Without_adverts_the_gifts_come_at_once_and_other_purchases_leave_them_alone()
+    {
+        Player.EnableNoAds = true;
+        Open("ButtonDiamondShop");
+        Buy(PayItemConf.PayTiLiFree);
+        Assert.Equal(("Free", ""), (Game.TextOf(Gift), Preferences.GetString(ShopItemDiamondFreeCtrl.TAG, "")));
+
+        Game.Tap(Gift).Advance(.6).Tap(Gift);
+        Assert.Equal(75, Owned(Money));
+    }
+
+    [Theory]
+    [InlineData(4, "DiamondFreeCtrl")]
+    [InlineData(0, "PayDiamond1")]
+    public void The_gift_takes_the_place_of_the_smallest_heap(int giftsADay, string first)
+    {
+        Offer(PayItemConf.PayDiamondAdv).DailyLimitBuyCount = giftsADay;
+        Open("ButtonMenuShop");
+
+        var shelf = Game.Find("DiamondParentTransform").Transform.Children.Where(item => item.IsRunning).Select(item => item.Name);
+        Assert.Equal([first, "PayDiamond2", "PayDiamond3", "PayDiamond4", "PayDiamond5", "PayDiamond6"], shelf);
+    }
+
+    [Fact]
+    public void A_pack_is_on_the_page_from_its_stage_until_it_is_bought_and_its_title_goes_with_it()
+    {
+        Own(AdvPoint, 1000);
+        Open("ButtonMenuShop");
+        Assert.Equal([true, false, false, false], Shown("StarterSlot", "ProSlot", "GroupWeaponPackageTitleGo", "ToWeapons"));
+
+        Game.Tap("ToPiggyBanks");
+        DoubleTap("StarterSlot/ButtonBuy");
+        Game.Tap("ToNoAds").Tap("NoAdsSlot/ButtonBuy").Advance(.5);
+        Assert.Equal(610, Owned(AdvPoint));
+        Assert.Equal([false, false, false, false], Shown("StarterSlot", "GroupCapBonusPackageTitleGo", "NoAdsSlot", "AdvertTitle"));
+
+        Reach(3);
+        Game.Step(2);
+        Assert.Equal([true, true, true, false], Shown("ProSlot", "GroupCapBonusPackageTitleGo", "MeteorSlot", "ThunderSlot"));
+        Assert.Equal(0, Allocation.Of(() => Game.Step(10)));
+
+        bool[] Shown(params string[] paths) => Array.ConvertAll(paths, Game.IsShown);
+    }
+
+    [Theory]
+    [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), 40, 100, CoinDoubleFlag, 1)]
+    [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), 150, 300, CoinTripleFlag, 1)]
+    [InlineData("ButtonShopItemMagicMeteor", nameof(UIShopMagicMeteorPackage), 120, 120, Coin, 1000)]
+    [InlineData("ButtonShopItemExclusiveEquip", nameof(UIShopExclusiveEquipPackage), 120, 150, Coin, 0)]
+    [InlineData("ButtonNoAds", nameof(UIShopNoAdsPackage), 350, 200, SoulStone, 60)]
+    public void A_pack_is_sold_once_gives_what_it_shows_and_closes(
+        string button, string panel, int price, int diamonds, int goods, int count)
+    {
+        Arrive(4);
+        Own(AdvPoint, 1000);
+        var before = Owned(goods);
+        Open(button);
+        Assert.Equal($"{price}", Game.TextOf($"{panel}/ButtonBuy"));
+        Assert.Contains($"{diamonds}", Game.Texts($"{panel}/Contents"));
+
+        DoubleTap($"{panel}/ButtonBuy", secondsApart: .05);
+        Assert.False(Game.IsShown(panel));
+        ComeBack();
+        Assert.Equal((1000 - price, 50 + diamonds, before + count), (Owned(AdvPoint), Owned(Money), Owned(goods)));
+        Assert.False(Game.IsShown(button));
+    }
+
+    [Theory]
+    [InlineData("ButtonIconCoin", nameof(UIShopCoinPackage), Coin, 300, 20)]
+    [InlineData("ButtonSoulStone", nameof(UIShopSoulStonePackage), SoulStone, 30, 60)]
+    public void Coins_and_soul_stones_can_be_bought_again_down_to_the_last_diamond(
+        string button, string panel, int goods, int count, int price)
+    {
+        Own(Money, 2 * price);
+        var before = Owned(goods);
+        Open(button);
+        for (var tap = 0; tap < 3; tap++) Game.Tap($"{panel}/ButtonBuy").Advance(.6);
+
+        Assert.Equal((0, before + 2 * count), (Owned(Money), Owned(goods)));
+    }
+
+    [Theory]
+    [InlineData(PayItemConf.NoForcedAds1Package, false)]
+    [InlineData(PayItemConf.PayDiamondAdv, true)]
+    public void A_pack_closes_only_upon_a_purchase_that_ends_its_use(int bought, bool staysOpen)
+    {
+        UIManager.OpenUIAsync<UIShopNoForcedAdsPackage>();
+        Game.WaitFor<UIShopNoForcedAdsPackage>();
+        Buy(bought);
+        Assert.Equal(staysOpen, Game.IsShown<UIShopNoForcedAdsPackage>());
+    }
+
+    [Fact]
+    public void Outside_the_advert_only_edition_a_pack_has_its_price_in_money_and_no_advert_points()
+    {
+        AppSetting.Instance!.enablePureIAA = false;
+        Open("ButtonShopItemStarterPkg");
+
+        Assert.Equal(["$", "1.99"], Game.Texts("UIShopStarterPackage/ButtonBuy"));
+        Assert.False(IsGrey("UIShopStarterPackage/ButtonBuy") || Game.IsShown("UIShopStarterPackage/ButtonIconAdvPoint"));
+    }
+
+    [Fact]
+    public void A_weapon_pack_describes_its_weapon_and_shows_its_effect_only_while_it_is_open()
+    {
+        Arrive(2);
+        Open("ButtonShopItemMagicMeteor");
+        Assert.True(UIEffectManagerCtrl.Instance!.MagicStaffUIEffectCtrl.IsWorking);
+        Open("ButtonItemInfo1");
+        Assert.Equal("Meteor Staff", Game.TextOf("ItemNameText"));
+
+        Open("UIBackPackItemDescription/ButtonClose");
+        Open("UIShopMagicMeteorPackage/ButtonClose");
+        Assert.False(UIEffectManagerCtrl.Instance.MagicStaffUIEffectCtrl.IsWorking);
+    }
+}

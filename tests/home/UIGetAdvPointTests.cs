@@ -1,0 +1,42 @@
+namespace Pip.Tests;
+
+public sealed class UIGetAdvPointTests : MarketTest
+{
+    [Fact]
+    public void The_fifth_advert_pays_the_bonus_and_begins_a_pause_that_outlasts_a_restart()
+    {
+        Player.totalWatchAdvCount = 3;
+        Open("ButtonAdvPoint");
+        DoubleTap("ButtonGotAdv");
+        Assert.Equal((10, "4/5", 4), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.FindAll("Lamps/Lit").Count));
+        Watch();
+        Assert.Equal((40, "0/5", true), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.IsShown("yanhuaGo")));
+
+        ComeBack(later: TimeSpan.FromMinutes(4));
+        Open("ButtonAdvPoint");
+        Watch();
+        Assert.Equal(40, Owned(ItemConf.AdvPoint));
+        Assert.StartsWith("5m:", Game.TextOf("TextHintFreeTime"));
+
+        MoveClock(TimeSpan.FromHours(-1));
+        Assert.Equal("1h:5m", Game.TextOf("TextHintFreeTime"));
+        MoveClock(TimeSpan.FromMinutes(66));
+        Watch();
+        Assert.Equal((50, false), (Owned(ItemConf.AdvPoint), Game.IsShown("LeftTimeHintGo")));
+    }
+
+    [Fact]
+    public void Without_a_period_there_is_no_bonus_and_a_closed_window_still_pays()
+    {
+        ConstConfTable.Instance.Dict[ConstConf.AdvPointExtraRewardsNeedCount].IntValue = 0;
+        Open("ButtonAdvPoint");
+        Assert.False(UIEffectManagerCtrl.Instance!.IsUIHomeEffectEnableShow());
+        Game.Tap("ButtonGotAdv");
+        UIManager.CloseUI<UIGetAdvPoint>();
+        Game.Advance(AdvertSeconds);
+
+        Assert.Equal((10, true), (Owned(ItemConf.AdvPoint), UIEffectManagerCtrl.Instance.IsUIHomeEffectEnableShow()));
+    }
+
+    void Watch() => Game.Tap("ButtonGotAdv").Advance(AdvertSeconds);
+}

@@ -1,0 +1,91 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+public sealed class UISignInTests : MarketTest
+{
+    const string Sign = "UISignIn/ButtonSignIn";
+
+    int Paws => Game.FindAll("UISignIn/ClaimedGo").Count;
+
+    [Fact]
+    public void A_leaf_is_signed_once_a_date_and_midnight_allows_the_next_before_its_day_has_come()
+    {
+        Open("ButtonSignIn");
+        DoubleTap(Sign);
+        Assert.Equal((400, 1, "Signed in"), (Owned(ItemConf.Coin), Paws, Game.TextOf(Sign)));
+        Assert.Equal(Text(LanguageKeysConst.ui_text_hint_please_signin_tomorrow), Hint);
+
+        MoveClock(TimeSpan.FromHours(13));
+        Assert.Equal(("Today is day 1", "Sign in"), (Game.TextOf("TextToday"), Game.TextOf(Sign)));
+        Game.Tap(Sign).WaitFor<UIBackpackItemGotHint>();
+
+        ComeBack();
+        Open("ButtonSignIn");
+        Assert.Equal((70, 2, true), (Owned(ItemConf.Money), Paws, Player.HasUnlockedBackpackItem(407)));
+        Assert.True(IsGrey(Sign));
+    }
+
+    [Fact]
+    public void A_missed_day_is_made_up_for_an_advert_once_today_is_signed()
+    {
+        Player.EnableNoAds = true;
+        Player.alreadySignInDaySeqIds = [1, 2];
+        MoveClock(TimeSpan.FromDays(3));
+        Open("ButtonSignIn");
+        Assert.False(Game.IsShown("ButtonBuQian"));
+
+        Game.Tap(Sign).Tap("ButtonBuQian").Advance(.5);
+        Assert.Equal(3, Paws);
+        Game.Advance(AdvertSeconds);
+        Assert.Equal((4, 90, 30, false), (Paws, Owned(ItemConf.Hp), Owned(ItemConf.SoulStone), Game.IsShown("ButtonBuQian")));
+    }
+
+    [Fact]
+    public void A_clock_set_back_to_a_signed_date_gives_nothing_again()
+    {
+        Player.MarkDaySeqIdAsAlreadySignIn(1);
+        MoveClock(TimeSpan.FromDays(-2));
+        Player.MarkTodayDoneAutoSignInOper();
+        Open("ButtonSignIn");
+        Game.Tap(Sign);
+
+        Assert.Equal((1, "Today is day 1", false), (Paws, Game.TextOf("TextToday"), Game.IsShown("ButtonBuQian")));
+    }
+
+    [Fact]
+    public void A_full_calendar_looks_signed_and_is_gone_on_the_eighth_day()
+    {
+        Player.alreadySignInDaySeqIds = [1, 2, 3, 4, 5, 6, 7];
+        MoveClock(TimeSpan.FromDays(6));
+        Open("ButtonSignIn");
+        Game.Tap(Sign);
+        Assert.Equal((true, false), (IsGrey(Sign), Player.HasTodayOperAutoSignIn()));
+
+        MoveClock(TimeSpan.FromDays(1));
+        Player.MarkTodayDoneAutoSignInOper();
+        MoveClock(TimeSpan.FromDays(1));
+        MoveClock(TimeSpan.FromDays(-1));
+        Assert.False(Game.IsShown("ButtonBuQian"));
+
+        ComeBack();
+        Assert.False(Game.IsShown("ButtonSignIn"));
+    }
+
+    [Fact]
+    public void Closing_it_announces_what_is_new_but_quitting_does_not()
+    {
+        Reach(5);
+        Player.OpenedFunctions = [.. NewFunctionOpenConfTable.Instance.Dict.Keys.Except([NewFunctionOpenConf.f_game_review])];
+        Open("ButtonSignIn");
+        Open("UISignIn/ButtonClose");
+        Assert.True(Game.IsShown<UIGameReview>());
+
+        UIManager.CloseUI<UIGameReview>();
+        Game.Step();
+        Open("ButtonSignIn");
+        MockDb.ChangePlayer(player => player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review));
+        ComeBack();
+        Assert.True(Game.IsShown<UIGameReview>(), "the question was used up unseen");
+    }
+}

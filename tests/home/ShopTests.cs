@@ -110,6 +110,31 @@ public sealed class ShopTests : MarketTest
         bool[] Shown(params string[] paths) => Array.ConvertAll(paths, Game.IsShown);
     }
 
+    [Fact]
+    public void The_second_tap_does_not_buy_the_pack_that_moves_up_under_the_finger()
+    {
+        Arrive(4);
+        Own(AdvPoint, 1000);
+        Open("ButtonMenuShop");
+        Game.Tap("ToPiggyBanks");
+        DoubleTap("StarterSlot/ButtonBuy");
+        Assert.Equal(960, Owned(AdvPoint));
+    }
+
+    [Fact]
+    public void Without_the_developer_switch_nothing_bought_can_be_forgotten()
+    {
+        Buy(PayItemConf.NoAdsPackage);
+        (Player.EnableNoForcedAds, Player.EnableBattlePass) = (true, true);
+        PanelHomeShopCtrl.Test1();
+        UIShopNoAdsPackage.Test1();
+        UIShopNoForcedAdsPackage.Test1();
+        UIBattlePass.Test1();
+
+        ComeHome();
+        Assert.True(Player is { EnableNoAds: true, EnableNoForcedAds: true, EnableBattlePass: true } && !Game.IsShown("ButtonNoAds"));
+    }
+
     [Theory]
     [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), 40, 100, CoinDoubleFlag, 1)]
     [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), 150, 300, CoinTripleFlag, 1)]
@@ -177,7 +202,8 @@ public sealed class ShopTests : MarketTest
         Open("ButtonItemInfo1");
         Assert.Equal("Meteor Staff", Game.TextOf("ItemNameText"));
 
-        Open("UIBackPackItemDescription/ButtonClose");
+        UIManager.CloseUI<UIBackPackItemDescription>();
+        Game.Step();
         Open("UIShopMagicMeteorPackage/ButtonClose");
         Assert.False(UIEffectManagerCtrl.Instance.MagicStaffUIEffectCtrl.IsWorking);
     }

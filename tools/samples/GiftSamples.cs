@@ -8,6 +8,7 @@ sealed class GiftSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Sample.Of<UISignIn>("new"),
+        new("UISignIn.signing", game => game.Tap("ButtonSignIn").Advance(1).Tap("UISignIn/ButtonSignIn")) { OpensAgain = false },
         Sample.Of<UISignIn>("behind", _ => SignIn(today: 5, signed: 3)),
         Sample.Of<UISignIn>("top", _ => SignIn(today: 7, signed: 7)),
 

@@ -9,6 +9,8 @@ sealed class PostSamples : SampleSet
 
     public override IEnumerable<Sample> Samples =>
     [
+        new("PanelFunctionMore", game => game.Advance(1).Tap("ButtonMore")),
+        new("UIGameHome.online", RevealOnlineButtons) { Leave = [] },
         Sample.Of<UIMail>("empty"),
         Sample.Of<UIMail>("full", Deliver),
         new("UIMail.letter", game =>
@@ -31,6 +33,9 @@ sealed class PostSamples : SampleSet
         Sample.Of<UIPlayerLevelUp>() with { Seconds = .6f, Leave = [] },
         Sample.Of<UIGameLogoSplash>() with { Seconds = .45f, Leave = [] },
     ];
+
+    static void RevealOnlineButtons(HeadlessGame game) =>
+        game.Canvas.GetComponentsInChildren<OnlyOnline>(includeInactive: true).ForEach(button => button.SceneObject.SetActive(true));
 
     static void Deliver(HeadlessGame game) => Receive(game, new ProtoMailListRes
     {

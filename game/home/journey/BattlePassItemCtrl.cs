@@ -99,7 +99,7 @@ public sealed class BattlePassItemCtrl : Component
         else if (BackpackItem is { } item)
         {
             cell.ImageIconMultiForOneObject.SetObjectIndex(LookBackpackItem);
-            ItemOnShow.Put(item, cell.BackpackItemRootTransform, insideMask: true, OnBasicIconClicked);
+            ShownItem.Put(item.Id, cell.BackpackItemRootTransform, insideMask: true, onTap: OnBasicIconClicked);
         }
         else
         {

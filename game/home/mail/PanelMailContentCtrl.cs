@@ -5,8 +5,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>An unfolded letter, with one button that claims what is attached or, when there is nothing to claim, deletes it.</summary>
 public sealed class PanelMailContentCtrl : Component
 {
-    const float SecondsBetweenTaps = 1;
-
     public Transform Sheet = null!;
     public Label TextMailTitle = null!;
     public Label TextMailContent = null!;
@@ -18,8 +16,8 @@ public sealed class PanelMailContentCtrl : Component
     /// <summary>Left out, the panel that this lies on.</summary>
     public UIMail? uiMail;
 
+    readonly TapPause pause = new(seconds: 1);
     ProtoMailInfo? _mailInfo;
-    float deafUntil;
 
     public static string GetMailTitle(ProtoMailInfo mailInfo) => TemplateOf(mailInfo) is { } template
         ? Filled(LanguageTextManager.GetText(LanguageKeysConst.MailTitle(template.TemplateId)) ?? template.Title, mailInfo.TitleArguments)
@@ -80,9 +78,7 @@ public sealed class PanelMailContentCtrl : Component
 
     void ClaimOrDelete()
     {
-        if (Time.RealTime < deafUntil || _mailInfo == null) return;
-        deafUntil = Time.RealTime + SecondsBetweenTaps;
-
+        if (!pause.TryBegin() || _mailInfo == null) return;
         var mail = MailDataService.Instance.GetMailInfo(_mailInfo.MailId);
         if (mail != null && HasSomethingToClaim(mail))
         {

@@ -3,8 +3,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>The mail that the server has sent, newest on top. What is attached is for the server to hand over.</summary>
 public sealed class UIMail : UIPanelLogic
 {
-    const float SecondsBetweenClaims = 1;
-
     public Transform root = null!;
     public Button ButtonClose = null!;
     public Button ButtonCloseFullMask = null!;
@@ -19,7 +17,7 @@ public sealed class UIMail : UIPanelLogic
     public PanelMailContentCtrl MailContentCtrl = null!;
 
     readonly Dictionary<long, MailTitleCtrl> _mailTitleCtrls = [];
-    float deafUntil;
+    readonly TapPause claimPause = new(seconds: 1);
 
     static MailDataService Box => MailDataService.Instance;
 
@@ -28,9 +26,7 @@ public sealed class UIMail : UIPanelLogic
         CloseOn(ButtonClose, ButtonCloseFullMask);
         ButtonClaimAll.OnTap(() =>
         {
-            if (Time.RealTime < deafUntil) return;
-            deafUntil = Time.RealTime + SecondsBetweenClaims;
-            DoClaimAllRewards();
+            if (claimPause.TryBegin()) DoClaimAllRewards();
         });
         Listen<ProtoClaimMailAttachmentRes>(reply => Discard([reply.MailId]));
         Listen<ProtoDeleteMailsRes>(reply => Discard(reply.MailId.Select(id => StringUtils.ToInt64(id))));

@@ -7,7 +7,6 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
 {
     const int ShortestName = 2;
     const int LongestName = 7;
-    const float ReplyPatienceSeconds = 1;
 
     public Transform root = null!;
     public Button ButtonClose = null!;
@@ -17,7 +16,8 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
     public Button ButtonChange = null!;
     public Label TextChangeCostDiamond = null!;
 
-    float deafUntil;
+    // After the free change, the second tap of a double tap would be paid for.
+    readonly TapPause pause = new(seconds: 1);
 
     static bool IsAffordable => !Role.UsedFreeChangeName || Role.GetDiamonds() >= GetChangeNameCostDiamonds();
 
@@ -49,17 +49,9 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
         if (name.Length < ShortestName) Refuse(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
         else if (name.Length > LongestName) Refuse(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
         else if (!IsAffordable) UiUtil.ShowHintInfoCurrencyNotEnough();
-        else Send(name);
+        else if (pause.TryBegin()) SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
 
         static void Refuse(string key) => UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(key));
-    }
-
-    // After the free change, the second tap of a double tap would be paid for.
-    void Send(string name)
-    {
-        if (Time.RealTime < deafUntil) return;
-        deafUntil = Time.RealTime + ReplyPatienceSeconds;
-        SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
     }
 
     static void TakeName(ProtoChangePlayerNameRes reply)

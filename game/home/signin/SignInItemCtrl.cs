@@ -71,9 +71,7 @@ public sealed class SignInItemCtrl : Component
     {
         TextBackpackItemName.SceneObject.SetActive(item != null);
         BackpackItemRootTransform.SceneObject.SetActive(item != null);
-        if (item == null) return;
-        TextBackpackItemName.Text = BackPackItemDescCtrl.GetItemIconName(item.Id);
-        ItemOnShow.Put(item, BackpackItemRootTransform);
+        if (item != null) ShownItem.Put(item.Id, BackpackItemRootTransform, TextBackpackItemName);
     }
 
     void Stamp()

@@ -5,8 +5,6 @@ public sealed class PVEStageRewardCtrl : ComponentBase
 {
     public const int Pass = 0, BigWin = 1, Perfect = 2;
 
-    const float ReplyPatienceSeconds = 1;
-
     public Button ButtonClaimRewardPass = null!;
     public SceneObject rewardPassClaimedHintGo = null!;
     public SceneObject rewardPassNotClaimedHintGo = null!;
@@ -19,7 +17,6 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     public SceneObject Flash = null!;
 
     BackpackStageConf? stage;
-    (int Stage, int Type, float At) lastClaim;
 
     Chest[] Chests => field ??=
     [
@@ -56,15 +53,15 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         }
 
         // The second tap of a double tap would be refused or, after the reply, open the preview.
-        var isSameChest = (lastClaim.Stage, lastClaim.Type) == (stage.StageCode, rewardType);
-        if (isSameChest && Time.RealTime < lastClaim.At + ReplyPatienceSeconds) return;
+        var chest = Chests[rewardType];
+        if (chest.Pause.IsRunning) return;
         if (StateOf(stage.StageCode, rewardType) != State.Waiting)
         {
             UIRewardPreview.OpenUIForRewards(rewards);
             return;
         }
-        lastClaim = (stage.StageCode, rewardType, Time.RealTime);
-        Gains.FlyFrom(Chests[rewardType].Button.Transform);
+        chest.Pause.TryBegin();
+        Gains.FlyFrom(chest.Button.Transform);
         SocketManager.SendReq(new ProtoClaimPVEStageRewardReq { StageCode = stage.StageCode, RewardType = rewardType });
     }
 
@@ -124,5 +121,8 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     enum State { NotEarned, Waiting, Claimed }
 
     /// <summary>The button's own picture is the chest at rest.</summary>
-    sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting);
+    sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting)
+    {
+        public TapPause Pause { get; } = new(seconds: 1);
+    }
 }

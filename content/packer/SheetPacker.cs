@@ -10,13 +10,15 @@ namespace Pip.Content;
 /// </summary>
 public static class SheetPacker
 {
-    const int SheetSide = 2048;
+    // All monsters fit on one; on two, their order by depth would go back and forth between them.
+    const int SheetWidth = 2048;
+    const int SheetHeight = 4096;
     const int LargestSide = 640;
 
     // A picture's edge goes on this far, so that a copy that was halved three times still takes nothing from its neighbours.
     const int Padding = 8;
 
-    static readonly string[] Folders = ["animation", "battleunits", "effects"];
+    static readonly string[] Folders = ["animation", "battleunits", "board", "camp", "effects"];
 
     /// <summary>The sheets, and the new file of each picture.</summary>
     public static IEnumerable<AssetFile> SheetsOf(string folder, List<AssetFile> pictures) => InRows(pictures)
@@ -44,8 +46,8 @@ public static class SheetPacker
         foreach (var (picture, size) in sized.OrderByDescending(one => one.Size.Y))
         {
             var (width, height) = (Padded(size.X), Padded(size.Y));
-            if (x + width > SheetSide) (x, y, rowHeight) = (0, y + rowHeight, 0);
-            if (y + height > SheetSide) (sheet, x, y, rowHeight) = (sheet + 1, 0, 0, 0);
+            if (x + width > SheetWidth) (x, y, rowHeight) = (0, y + rowHeight, 0);
+            if (y + height > SheetHeight) (sheet, x, y, rowHeight) = (sheet + 1, 0, 0, 0);
             yield return new Place(picture, sheet, SKRectI.Create(x, y, width, height));
             (x, rowHeight) = (x + width, Math.Max(rowHeight, height));
         }

@@ -12,6 +12,8 @@ public abstract class Component : SceneMember
     bool heardDestroy;
     Action? undoOnDestroy;
 
+    protected Component() => MattersToDrawOrder = DrawOrder.Minds(this);
+
     public SceneObject SceneObject { get; internal set; } = null!;
 
     public Transform Transform { get; internal set; } = null!;
@@ -35,6 +37,9 @@ public abstract class Component : SceneMember
 
     /// <summary>Enabled on an active object: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
     public bool IsRunning { get; private set; }
+
+    /// <summary>Asked once, instead of at every walk through the scene.</summary>
+    internal bool MattersToDrawOrder { get; }
 
     internal bool IsAwake { get; private set; }
     internal bool IsStarted { get; set; }

@@ -35,6 +35,8 @@ public sealed class DrawOrder
     /// <summary>While there are none, nobody looks for one.</summary>
     internal int RunningMasks { get; set; }
 
+    internal static bool Minds(Component component) => component is Visual or ITouchArea or CanvasGroup or RectClip or Canvas or DepthGroup;
+
     internal ReadOnlySpan<DrawEntry> Refresh()
     {
         if (DepthGroup.Sort(DepthGroups) || version != World.Current.OrderVersion) Rebuild(World.Current);
@@ -96,19 +98,22 @@ public sealed class DrawOrder
         }
 
         Visual? firstVisual = null;
+        var holdsAny = false;
         foreach (var component in target.ComponentList)
         {
-            if (!component.IsRunning) continue;
+            if (!component.MattersToDrawOrder || !component.IsRunning) continue;
+            holdsAny = true;
             if (component is Visual visual) firstVisual ??= visual;
             else if (component is CanvasGroup or RectClip) state.Scope = NewScope(state.Scope, component);
             else if (component is Canvas canvas) state.Enter(canvas);
             else if (component is DepthGroup group) state.DepthRank = group.Rank;
         }
 
-        if (state.IsSeen)
+        if (holdsAny && state.IsSeen)
         {
             foreach (var component in target.ComponentList)
-                if (component.IsRunning && component is Visual or ITouchArea) Add(component, component as Visual ?? firstVisual, state);
+                if (component is { MattersToDrawOrder: true, IsRunning: true } and (Visual or ITouchArea))
+                    Add(component, component as Visual ?? firstVisual, state);
         }
 
         if (RunningMasks > 0)

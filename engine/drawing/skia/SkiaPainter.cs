@@ -7,12 +7,15 @@ namespace Pip.Engine;
 /// <param name="context">The graphics card that the surfaces live on; none draws on the processor.</param>
 public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposable
 {
+    static readonly Rect Unclipped = new(0, 0, -1, -1);
+
     readonly QuadBatch batch = new();
     readonly TextureCache textures = new();
     readonly SurfaceBlur blur = new();
     SKSurface surface = null!;
     Rect clip;
     int saveCount;
+    int openCuts;
 
     /// <summary>From the space of what is drawn to the surface's pixels, where y goes down.</summary>
     public Matrix3x2 ToSurface = Matrix3x2.Identity;
@@ -29,13 +32,15 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         surface = target;
         batch.Canvas = target.Canvas;
         saveCount = batch.Canvas.Save();
-        clip = default;
+        clip = Unclipped;
         textures.BeginFrame();
     }
 
     /// <summary>From now on only this part of the surface is drawn on. It ends all cuts.</summary>
     public void Clip(Rect pixels)
     {
+        // Most scopes differ only in their fade or their camera, which needn't end the batch.
+        if (pixels == clip && openCuts == 0) return;
         End();
         clip = pixels;
         batch.Canvas.Save();
@@ -46,6 +51,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     {
         batch.Flush();
         batch.Canvas.RestoreToCount(saveCount);
+        (clip, openCuts) = (Unclipped, 0);
     }
 
     public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint, Material material)
@@ -68,15 +74,17 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     {
         if (sprite is { IsDestroyed: true }) return;
         var texture = sprite is null ? null : textures.Of(sprite);
+        var origin = sprite?.Origin ?? default;
         for (; corners.Length >= 4; corners = corners[4..])
         {
-            var drawn = Vector2.TransformNormal(corners[1].Position - corners[0].Position, ToSurface);
-            var shrink = (corners[1].Pixel - corners[0].Pixel).Length() / drawn.Length();
-            AddCut(texture, shrink, [Placed(corners[0]), Placed(corners[1]), Placed(corners[2]), Placed(corners[3])], material);
+            ReadOnlySpan<Vertex> placed = [Placed(corners[0]), Placed(corners[1]), Placed(corners[2]), Placed(corners[3])];
+            var shrink = context == null
+                ? Vector2.Distance(placed[0].Pixel, placed[1].Pixel) / Vector2.Distance(placed[0].Position, placed[1].Position)
+                : 0;
+            AddCut(texture, shrink, placed, material);
         }
 
-        Vertex Placed(Vertex corner) =>
-            new(Vector2.Transform(corner.Position, ToSurface), corner.Pixel + (sprite?.Origin ?? default), corner.Tint);
+        Vertex Placed(in Vertex corner) => new(Vector2.Transform(corner.Position, ToSurface), corner.Pixel + origin, corner.Tint);
     }
 
     public void DrawText(TextBlock text, Vector2 topLeft, in TextInk ink, float alpha, Material material)
@@ -110,6 +118,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         var matrix = (placement * ToSurface).ToSkia();
         batch.Flush();
         batch.Canvas.Save();
+        openCuts++;
         batch.Canvas.SetMatrix(in matrix);
         batch.Canvas.ClipRect(inside.ToSkia(), antialias: true);
         batch.Canvas.ResetMatrix();
@@ -119,6 +128,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     {
         batch.Flush();
         batch.Canvas.Restore();
+        openCuts--;
     }
 
     public void Dispose()
@@ -176,18 +186,32 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     void AddCut(Texture? texture, float shrink, ReadOnlySpan<Vertex> onSurface, Material material)
     {
-        Span<Vertex> corners = stackalloc Vertex[PolygonCut.MostCorners];
-        onSurface.CopyTo(corners);
-
         // A hair inside, so that no rounding leaves the driver something to cut.
-        var count = PolygonCut.ToRect(corners, onSurface.Length, clip.Grown(-.01f));
-        for (var i = 1; i < count - 1; i += 2)
+        var inside = clip.Grown(-.01f);
+        var (min, max) = (onSurface[0].Position, onSurface[0].Position);
+        foreach (ref readonly var corner in onSurface[1..])
+            (min, max) = (Vector2.MinNative(min, corner.Position), Vector2.MaxNative(max, corner.Position));
+
+        // Nearly all parts of a crowd lie wholly inside, and cutting them would be most of their cost.
+        if (inside.Contains(min) && inside.Contains(max)) AddPolygon(texture, shrink, onSurface, material);
+        else if (inside.Overlaps(Rect.Between(min, max)))
+        {
+            Span<Vertex> corners = stackalloc Vertex[PolygonCut.MostCorners];
+            onSurface.CopyTo(corners);
+            AddPolygon(texture, shrink, corners[..PolygonCut.ToRect(corners, onSurface.Length, inside)], material);
+        }
+    }
+
+    void AddPolygon(Texture? texture, float shrink, ReadOnlySpan<Vertex> corners, Material material)
+    {
+        var height = texture?.Size.Y ?? 0;
+        for (var i = 1; i < corners.Length - 1; i += 2)
         {
             batch.Begin(ShaderOf(texture, shrink), material);
-            foreach (var index in (ReadOnlySpan<int>)[0, i, i + 1, Math.Min(i + 2, count - 1)])
+            foreach (var index in (ReadOnlySpan<int>)[0, i, i + 1, Math.Min(i + 2, corners.Length - 1)])
             {
-                var (position, pixel, tint) = corners[index];
-                batch.AddCorner(position, pixel with { Y = (texture?.Size.Y ?? 0) - pixel.Y }, Faded(tint));
+                ref readonly var corner = ref corners[index];
+                batch.AddCorner(corner.Position, corner.Pixel with { Y = height - corner.Pixel.Y }, Faded(corner.Tint));
             }
         }
     }

@@ -42,9 +42,13 @@ public static class BattlePlan
         return plan;
     }
 
-    /// <summary>The row of the hero who plays the run.</summary>
-    public static HeroConf HeroOfRun() => HeroConfTable.Instance.GetRecord(
-        ItemDataService.Instance.GetItem(BackpackDataService.LatestBackpackData!.HeroObjectId)!.ItemId)!;
+    /// <summary>The row of the hero who plays the run; the first hero's, if a server has named something else.</summary>
+    public static HeroConf HeroOfRun()
+    {
+        var code = ItemDataService.Instance.GetItem(BackpackDataService.LatestBackpackData!.HeroObjectId)?.ItemId ?? 0;
+        var heroes = HeroConfTable.Instance;
+        return heroes.GetRecord(code) ?? heroes.Dict[ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode)];
+    }
 
     /// <summary>On the main line a monster is never weaker than on the player's furthest stage.</summary>
     public static int CalculateLittleMonsterLevel(BackpackStageConf stage, int monsterId)

@@ -34,6 +34,16 @@ public sealed class UnrulyServerTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_run_whose_mode_is_no_number_still_opens()
+    {
+        var run = new ProtoBackpackData { BattleMode = "x", PveUsingStageCode = "1", PveMaxStageCode = "1", Round = 1 };
+        Server.Send(new ProtoBackpackStartNewBattleRes { BackpackData = run });
+        AwaitReceived();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Game.Advance(3);
+    }
+
+    [Fact]
     public void Any_number_of_gains_sets_only_so_many_icons_flying_and_the_bar_ends_right()
     {
         var gains = Enumerable.Range(1, 10_100).Select(count => new ProtoPlayerItemChangedEvent

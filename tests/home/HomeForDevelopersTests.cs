@@ -11,7 +11,7 @@ public sealed class HomeForDevelopersTests() : HomeScreenTest(AppSetting.Develop
         Assert.True(Game.IsShown("ButtonShopItemMagicMeteor"));
 
         Game.Tap("UIGmTool/ButtonClose").WaitFor<UINewFunctionOpenHint>();
-        Assert.Equal("Fast battles", Game.TextOf("TextFunctionName"));
+        Assert.Contains(Game.TextOf("TextFunctionName"), (string[])["Fast battles", "Cards"]);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class HomeWindowTests
     [InlineData(nameof(UIAnnouncement), "ButtonCloseFullMask")]
     [InlineData(nameof(UIPlayerProfile), "ButtonCloseFullMask")]
     [InlineData(nameof(UIGmTool), "ButtonClose2")]
-    public void Opened_a_hundred_times_and_closed_by_its_key_or_its_shade_it_leaves_nothing_behind(string window, string shade)
+    public void Opened_a_hundred_times_and_closed_by_its_button_or_its_shade_it_leaves_nothing_behind(string window, string shade)
     {
         using var game = HeadlessGame.AtHome(_ => AppSetting.Instance!.enableDevGmDebug = true);
         int SceneObjects() => Census.Objects(game).Count;

@@ -10,7 +10,7 @@ public sealed class NewFunctionTests : HomeScreenTest
     string[] OpenOffers => [.. new[] { AfterWin, AfterLoss, OfThisStage }.Where(panel => Game.IsShown(panel))];
 
     [Fact]
-    public void A_locked_key_tells_what_opens_it_and_follows_the_pass_at_once()
+    public void A_locked_button_tells_what_opens_it_and_follows_the_pass_at_once()
     {
         Assert.False(Game.CanTap("ButtonZhanBu"));
         Game.Tap("ButtonZhanBu/ButtonLocked").Advance(.5);

@@ -118,7 +118,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [Theory]
     [InlineData(6, true)]
     [InlineData(7, false)]
-    public void The_sign_in_key_stays_for_seven_days(int daysLater, bool isShown)
+    public void The_sign_in_button_stays_for_seven_days(int daysLater, bool isShown)
     {
         Game.Restart(TimeSpan.FromDays(daysLater)).WaitUntilHome();
 

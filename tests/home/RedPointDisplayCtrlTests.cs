@@ -100,5 +100,5 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
 
     static void Build(string panel) => RedPointDisplayCtrl.IsPanelBuilt = name => name == panel;
 
-    bool IsLit(string key) => Game.Advance(.4).IsShown($"{key}/redpointGo");
+    bool IsLit(string button) => Game.Advance(.4).IsShown($"{button}/redpointGo");
 }

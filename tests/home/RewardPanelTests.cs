@@ -73,11 +73,11 @@ public sealed class RewardPanelTests : ItemPanelTest
     [InlineData(nameof(UIGotRewardHint), "ButtonClose", "ButtonCloseFullMask")]
     [InlineData(nameof(UIRewardPreview), "ButtonClose", "ButtonCloseFullMask")]
     [InlineData(nameof(UIGameItemDesc), "root", "root")]
-    public void Opened_without_a_subject_and_then_a_hundred_times_it_leaves_nothing_behind(string panel, string key, string shade)
+    public void Opened_without_a_subject_and_then_a_hundred_times_it_leaves_nothing_behind(string panel, string button, string shade)
     {
         UIBackpackItemGotHint.ItemId = 0;
         UIManager.OpenUIAsync(panel);
-        Close(key);
+        Close(button);
         var before = ObjectCount();
 
         for (var time = 0; time < 100; time++)
@@ -85,7 +85,7 @@ public sealed class RewardPanelTests : ItemPanelTest
             (UIBackPackItemDescription.ItemId, UIBackpackItemGotHint.ItemId) = (Axe, Axe);
             UIGotRewardHint.Rewards = UIRewardPreview.Rewards = ["101:1:5", "100:1002:1"];
             UIManager.OpenUIAsync(panel);
-            Close(time % 2 == 0 ? key : shade);
+            Close(time % 2 == 0 ? button : shade);
         }
         Assert.Equal(before, ObjectCount());
 

@@ -3,13 +3,13 @@ namespace Pip.Tests;
 public sealed class UIGameHomeTests : HomeScreenTest
 {
     [Fact]
-    public void Every_key_opens_its_panel_or_says_that_it_is_not_open_yet()
+    public void Every_button_opens_its_panel_or_says_that_it_is_not_open_yet()
     {
         Reach(4);
         Player.OpenedFunctions.AddRange(NewFunctionOpenConfTable.Instance.Dict.Keys);
         Player.HasClaimFreeDiamondsForCardFunction = true;
         ComeHome(quietly: true);
-        (string Key, string Panel)[] keys =
+        (string Button, string Panel)[] buttons =
         [
             ("ButtonProfile", "UIPlayerProfile"), ("TopButtonsRect/ButtonSetting", "UIGameSetting"),
             ("ButtonZhanBu", "UIHomeCard"), ("ButtonZuFu", "UIHomeTraining"), ("ButtonInitWeapon", "UIPlayerEquipWeapon"),
@@ -21,11 +21,11 @@ public sealed class UIGameHomeTests : HomeScreenTest
             ("ButtonIconDiamond", "UIHomeShop"), ("ButtonIconTiLi", "UIPanelBuyTiLi"), ("ButtonSoulStone", "UIShopSoulStonePackage"),
             ("ButtonIconAdvPoint", "UIGetAdvPoint"),
         ];
-        foreach (var (key, panel) in keys) AssertLeadsTo(key, panel);
+        foreach (var (button, panel) in buttons) AssertLeadsTo(button, panel);
     }
 
     [Fact]
-    public void The_menu_key_opens_a_list_that_a_tap_beside_it_closes()
+    public void The_menu_button_opens_a_list_that_a_tap_beside_it_closes()
     {
         Game.Tap("ButtonMore").Advance(1.5);
         AssertLeadsTo("PanelFunctionMore/ButtonSetting", "UIGameSetting");
@@ -112,10 +112,10 @@ public sealed class UIGameHomeTests : HomeScreenTest
         DoubleClick("TopButtonsRect/ButtonSetting");
         Assert.True(Game.IsShown<UIGameSetting>());
 
-        void DoubleClick(string key)
+        void DoubleClick(string button)
         {
-            var place = Game.PlaceOf(key);
-            Game.Tap(key).Advance(.2).World.Input.PressPointer(place, isRepeat: true);
+            var place = Game.PlaceOf(button);
+            Game.Tap(button).Advance(.2).World.Input.PressPointer(place, isRepeat: true);
             Game.Step().Release().Step();
         }
     }
@@ -171,7 +171,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Fact]
-    public void A_player_has_no_developer_key_and_the_developers_operations_do_nothing()
+    public void A_player_has_no_developer_button_and_the_developers_operations_do_nothing()
     {
         Home.TestAddCoin();
         Home.TestSetMainStageLevel();
@@ -196,18 +196,18 @@ public sealed class UIGameHomeTests : HomeScreenTest
         Game.WaitUntil(() => Game.CanTap("pveButton"));
     }
 
-    void AssertLeadsTo(string key, string panel)
+    void AssertLeadsTo(string button, string panel)
     {
-        Game.WaitUntil(() => Hint == null).Tap(key).Advance(.5);
+        Game.WaitUntil(() => Hint == null).Tap(button).Advance(.5);
         if (UIManager.IsPanelBuilt(panel))
         {
-            Assert.True(Game.IsShown(panel), key);
+            Assert.True(Game.IsShown(panel), button);
             UIManager.CloseUI(panel);
             Game.Step();
         }
         else
         {
-            Assert.True(Hint == Text(LanguageKeysConst.ui_text_hint_not_open_yet), key);
+            Assert.True(Hint == Text(LanguageKeysConst.ui_text_hint_not_open_yet), button);
         }
     }
 }

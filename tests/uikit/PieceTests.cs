@@ -81,15 +81,15 @@ public sealed class PieceTests : IDisposable
     }
 
     [Fact]
-    public void A_shade_presses_the_close_key_only_while_that_can_be_pressed()
+    public void A_shade_presses_the_close_button_only_while_that_can_be_pressed()
     {
-        game.Show("""<Button Margin="0"><ClickRelay Target="Key"/><Button Name="Key" Size="100" At="400 800"/></Button>""");
-        var key = game.Find<Button>("Key");
+        game.Show("""<Button Margin="0"><ClickRelay Target="Close"/><Button Name="Close" Size="100" At="400 800"/></Button>""");
+        var close = game.Find<Button>("Close");
         var taps = 0;
-        key.Clicked.Add(() => taps++);
+        close.Clicked.Add(() => taps++);
 
         game.Tap("Shown");
-        key.Interactable = false;
+        close.Interactable = false;
         game.Tap("Shown");
         Assert.Equal(1, taps);
     }

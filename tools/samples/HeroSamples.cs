@@ -39,7 +39,8 @@ sealed class HeroSamples : SampleSet
     {
         prepare(game);
         game.Tap("ButtonMenuHero").Advance(.2).Tap($"Hero{hero}");
-    }) { Leave = ["ButtonMenuHome"], OpensAgain = false };
+    })
+    { Leave = ["ButtonMenuHome"], OpensAgain = false };
 
     static Sample Window<T>(string state, Action<int> open, int hero, int level, int stars) => new($"{typeof(T).Name}.{state}", game =>
     {

@@ -11,11 +11,11 @@ sealed class ButtonMaker : KitMaker
         .. Button("button-secondary", 100, radius: 31, lip: 11, Tone.Quiet),
         .. Button("button-danger", 100, radius: 31, lip: 11, Tone.Red),
         .. Button("button-teal", 84, radius: 28, lip: 8, Tone.Teal),
-        .. Button("key-square", 108, radius: 30, lip: 8, Tone.Quiet, ink: 5),
-        .. RoundKey("key-round", 100, Tone.Quiet),
-        .. RoundKey("key-red", 80, Tone.Red),
-        Whole("key-plus", 64, 64, PlusKey),
-        Sliced("key-cover", 108, 108, 30, (canvas, body) => canvas.FillBox(body, 30, Tone.Ink.Fade(.6f))),
+        .. Button("button-square", 108, radius: 30, lip: 8, Tone.Quiet, ink: 5),
+        .. RoundButton("button-round", 100, Tone.Quiet),
+        .. RoundButton("button-round-red", 80, Tone.Red),
+        Whole("button-plus", 64, 64, PlusButton),
+        Sliced("button-cover", 108, 108, 30, (canvas, body) => canvas.FillBox(body, 30, Tone.Ink.Fade(.6f))),
         Sliced("tab", 160, 72, 30, (canvas, body) => canvas.Block(body, 22, Tone.Leather, lip: 8)),
         Sliced("tab-chosen", 160, 84, 30, (canvas, body) => canvas.Block(body, 22, Tone.Gold, lip: 8)),
         Sliced("menu-chosen", 216, 230, 42, (canvas, body) => canvas.Block(body, 34, Tone.Gold, lip: 8)),
@@ -26,13 +26,13 @@ sealed class ButtonMaker : KitMaker
         UpAndDown(name, (picture, pressed) =>
             Sliced(picture, 160, height, radius + lip, (canvas, body) => canvas.Block(body, radius, colour, lip, pressed, ink, bezel)));
 
-    static IEnumerable<Recipe> RoundKey(string name, int size, SKColor colour) =>
+    static IEnumerable<Recipe> RoundButton(string name, int size, SKColor colour) =>
         UpAndDown(name, (picture, pressed) =>
             Whole(picture, size, size, (canvas, body) => canvas.Block(body, size / 2f, colour, size * .08f, pressed), InkRoom));
 
     static Recipe[] UpAndDown(string name, Func<string, bool, Recipe> recipe) => [recipe(name, false), recipe($"{name}-pressed", true)];
 
-    static void PlusKey(SKCanvas canvas, SKRect body)
+    static void PlusButton(SKCanvas canvas, SKRect body)
     {
         var face = canvas.Block(body.Grow(-9).Shift(0, -3), 15, Tone.Teal, lip: 5, ink: 4.5f);
         canvas.Picture("plus white", face.Grow(-6), 3);

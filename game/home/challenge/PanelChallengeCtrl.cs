@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>The home page. This file shows one stage at a time; those beside it start its run and hold the keys around it.</summary>
+/// <summary>The home page. This file shows one stage at a time; those beside it start its run and hold the buttons around it.</summary>
 public sealed partial class PanelChallengeCtrl : ComponentBase
 {
     public const int StagePassed = 0;
@@ -56,7 +56,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public void ShowInitStageInfo()
     {
         ShowStage(OngoingStageCode());
-        ShowKeys();
+        ShowButtons();
     }
 
     /// <summary>Shows any stage; one that is locked or unknown has no start button.</summary>
@@ -72,7 +72,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         ButtonRight.OnTap(ShowNextStage);
         ButtonRank.OnTap(ShowRanks);
         pveButton.OnTap(StartPVEGame);
-        BindKeys();
+        BindButtons();
         Listen<ProtoBackpackStartNewBattleRes>(SetOut);
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
     }

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>The list behind the home screen's menu key.</summary>
+/// <summary>The list behind the home screen's menu button.</summary>
 public sealed class PanelFunctionMoreCtrl : Component
 {
     public Transform root = null!;
@@ -12,7 +12,7 @@ public sealed class PanelFunctionMoreCtrl : Component
     public Button ButtonExchangeCode = null!;
     public SceneObject redPointMailGo = null!;
 
-    /// <summary>What the menu key does.</summary>
+    /// <summary>What the menu button does.</summary>
     public void Open()
     {
         GameSoundManager.Instance.PlaySfxButtonClickSound();

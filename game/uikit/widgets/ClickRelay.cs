@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>Lets a tap on this object's button count as a tap on another, as a window's backdrop stands in for its close key.</summary>
+/// <summary>Lets a tap on this object's button count as a tap on another, as a window's backdrop stands in for its close button.</summary>
 public sealed class ClickRelay : Component
 {
     public Button Target = null!;

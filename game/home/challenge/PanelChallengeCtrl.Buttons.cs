@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-// The keys around the stage: functions, offers, and the multiplier of a run's coins.
+// The buttons around the stage: functions, offers, and the multiplier of a run's coins.
 public sealed partial class PanelChallengeCtrl
 {
     public Button ButtonZhanBu = null!;
@@ -48,7 +48,7 @@ public sealed partial class PanelChallengeCtrl
         foreach (var offer in Offers) offer.Button?.SceneObject.SetActive(offer.IsAvailable);
     }
 
-    void BindKeys()
+    void BindButtons()
     {
         ButtonZhanBu.Opens<UIHomeCard>();
         ButtonZuFu.Opens<UIHomeTraining>();
@@ -63,7 +63,7 @@ public sealed partial class PanelChallengeCtrl
         foreach (var offer in Offers) offer.Button?.OnTap(() => UIManager.OpenUIAsync(offer.Panel));
     }
 
-    void ShowKeys()
+    void ShowButtons()
     {
         ButtonGmTool?.SceneObject.SetActive(AppSetting.IsEnableDevGmDebug());
         ButtonSignIn.SceneObject.SetActive(WaitingRewards.IsSignInWeek());

@@ -14,11 +14,7 @@ public sealed partial class HeadlessGame
     /// <param name="withGuide">Lets a new player be taught; it then stops at the hint of how to play.</param>
     public HeadlessGame StartRun(int stage = 1, bool withEvents = false, bool withGuide = false)
     {
-        if (!withGuide)
-        {
-            PlayerClientSetting.SetNewUserGuideStepInServer(
-                PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
-        }
+        if (!withGuide) SkipGuide();
         if (Find<PanelChallengeCtrl>().currentStageCode != stage) this.ReachStage(stage);
         CloseWindowsAtHome();
 
@@ -29,6 +25,14 @@ public sealed partial class HeadlessGame
         WaitUntil(() => Run.Phase != RunPhase.Opening);
         row.BattleStartEvent = events;
         return Advance(SlideSeconds);
+    }
+
+    /// <summary>The player counts as one who has been shown how to play.</summary>
+    public HeadlessGame SkipGuide()
+    {
+        PlayerClientSetting.SetNewUserGuideStepInServer(
+            PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
+        return this;
     }
 
     /// <summary>Lets events of a night happen now, one after another.</summary>

@@ -1,0 +1,84 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>From the home screen through a run and home again, by taps and drags.</summary>
+public sealed class WholeRunTests : RunTest
+{
+    const int Slingshot = 107;
+
+    static (long Coins, long Diamonds, long SoulStones) Goods =>
+        (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetDiamonds(), MockItemDataService.Instance.GetSoulStone());
+
+    [Fact]
+    public void A_first_win_pays_and_opens_the_next_stage_for_good()
+    {
+        var (coins, diamonds, soulStones) = Goods;
+        var outcome = new RunPlayer(Game.StartRun(withEvents: true)).PlayToEnd();
+        Assert.Equal((true, 3), (outcome.IsWon, outcome.Day));
+
+        // Two nights and the win, doubled for the first time.
+        var paid = (coins + (20 + 20 + 60) * 2, diamonds + 20, soulStones + 10);
+        Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
+
+        Game.Restart().WaitUntilHome();
+        Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
+        Assert.True(Player.HasUnlockedBackpackItem(Slingshot));
+    }
+
+    [Fact]
+    public void Each_of_three_runs_can_fall_be_revived_and_be_lost_with_nothing_left_from_the_one_before()
+    {
+        var coins = Goods.Coins;
+        for (var runs = 1; runs <= 3; runs++)
+        {
+            Game.StartRun();
+            Assert.Equal(["1/3", "0", "0", "1"], ((string[])["TextDay", "CoinGo", "CapsGo", "TextPlayerLevel"]).Select(Game.TextOf));
+            Assert.Equal((1, 0), (Game.Board.Items.Count, Run.GetPlayerSelectedSkills().Count));
+            Assert.Equal(200, Game.Hero.GetUnitData().GetHp());
+
+            Run.AddGotCoin(50, showAnimation: false);
+            Run.EventSelectCtrl.OnExpRewardGot(10);
+            new RunPlayer(Game).PlayUntilDay(2).Advance(1).EmptyBoard(openCells: 9).Tap("ButtonBattle");
+            Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 10);
+
+            // Only the very first revival is free.
+            Game.WaitFor<PanelBattleReviveCtrl>(seconds: 200);
+            TapSoon(runs == 1 ? "ButtonRevive" : "ButtonReviveAdv").WaitUntil(Game.Field.IsWorking);
+            Game.WaitFor<PanelBattleResultFailCtrl>(seconds: 200);
+            Assert.Equal(new RunOutcome(IsWon: false, Day: 2, Life: 0), new RunPlayer(Game).PlayToEnd());
+            Assert.Equal((coins + 20 * runs, 1), (Goods.Coins, Home.ChallengeCtrl.currentStageCode));
+        }
+        Assert.Contains("2/3", Game.TextOf("TextStageSurviveRecord"));
+    }
+
+    [Theory]
+    [InlineData(RunPhase.Opening, 1, 0)]
+    [InlineData(RunPhase.Events, 1, 0)]
+    [InlineData(RunPhase.Battle, 2, 20)]
+    [InlineData(RunPhase.Arranging, 2, 20)]
+    public void A_run_can_be_given_up_at_any_time_for_what_it_has_gathered(RunPhase phase, int day, int gathered)
+    {
+        var coins = Goods.Coins;
+        Game.SkipGuide().Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+        new RunPlayer(Game).PlayUntil(
+            run => run.Phase == phase && run.GetCurrentRound() == day && Game.CanTap(run.ButtonGiveup.SceneObject));
+        Game.Tap(Run.ButtonGiveup);
+        TapSoon("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome().Advance(10);
+        Assert.Equal((coins + gathered, 0, ""), (Goods.Coins, Stored.coin, Stored.battleMode ?? ""));
+
+        Game.StartRun();
+        Assert.Equal(("0", 1), (Game.TextOf("CapsGo"), Run.GetCurrentRound()));
+        Assert.True(Game.CanTap("ButtonBattle"));
+    }
+
+    [Fact]
+    public void Quitting_in_a_battle_loses_that_run_and_none_of_the_goods()
+    {
+        var goods = Goods;
+        new RunPlayer(Game.StartRun()).PlayUntil(run => run is { Phase: RunPhase.Battle } && run.GetCurrentRound() == 2);
+        Game.Advance(2).Restart().WaitUntilHome().Advance(1);
+        Assert.Equal((goods, ""), (Goods, Stored.battleMode ?? ""));
+        Assert.Equal(("0", "1/3"), (Game.StartRun().TextOf("CoinGo"), Game.TextOf("TextDay")));
+    }
+}

@@ -1,0 +1,125 @@
+using Zolm.Logic.Ui.MockServer;
+using static zolm.confapi.BattleAttr;
+
+namespace Pip.Tests;
+
+public sealed class RunEconomyTests : RunTest
+{
+    const int Knife2 = 105;
+
+    public RunEconomyTests()
+    {
+        WithoutAdvertOffers();
+        Game.StartRun();
+    }
+
+    string Coins => $"{Game.TextOf("CoinGo")} {Stored.coin}";
+
+    [Fact]
+    public void Refreshes_get_dearer_through_a_day_and_cheap_again_the_next()
+    {
+        Assert.False(Game.IsShown("ButtonForge"));
+        SkipToNight();
+        Run.AddGotCoin(100, showAnimation: false);
+
+        List<string> prices = [];
+        for (var i = 0; i < 5; i++)
+        {
+            var before = Game.BoxItems;
+            prices.Add(Game.TextOf("TextForgePriceHint"));
+            Game.Tap("ButtonForge").SettleBoard();
+            Assert.Equal(3, Game.BoxItems.Except(before).Count());
+            Assert.Equal(3, Game.BoxItems.Count);
+        }
+        Assert.Equal(["5", "10", "15", "20", "20"], prices);
+        Assert.Equal("30 30", Coins);
+
+        SkipToNight();
+        Assert.Equal(("5", "30 30", 3), (Game.TextOf("TextForgePriceHint"), Coins, Stored.round));
+        Assert.Equal([104, 104, 210], Game.BoxItems.Select(item => item.ItemId).Order());
+    }
+
+    [Fact]
+    public void Diamonds_make_up_for_missing_coins_until_they_are_gone()
+    {
+        Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
+        Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 3);
+        SkipToNight();
+        Run.AddGotCoin(3, showAnimation: false);
+        Assert.False(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
+
+        Game.Tap("ButtonForge").Advance(1);
+        Assert.Equal(("2", "3"), (Game.TextOf("DiamondRefreshCtrl/TextCost"), Game.TextOf("ownDiamondHintGo")));
+        Game.Tap("DiamondRefreshCtrl/ButtonRefresh").SettleBoard();
+        Assert.Equal(("0 0", 1, 1), (Coins, (int)MockItemDataService.Instance.GetDiamonds(), Stored.forgeCount));
+        Assert.True(Game.IsShown("CapsGo") && UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
+
+        Game.Tap("ButtonForge");
+        Assert.Equal((Text(LanguageKeysConst.ui_text_general_currency_not_enough), 1), (Hint, Stored.forgeCount));
+    }
+
+    [Fact]
+    public void What_is_left_in_the_box_is_sold_once_when_the_battle_begins()
+    {
+        Game.GiveItem(Knife2);
+        Game.GiveItem(Knife2);
+        Constant(ConstConf.BackpackRerollAdvOddsLevel2).FloatValue = 1;
+        Run.RerollOneStorageAdvItem();
+        Assert.Single(Game.SettleBoard().BoxItems, item => item.AwaitsAdvert);
+
+        var button = Game.PlaceOf("ButtonBattle");
+        Game.TapAt(button).TapAt(button).Advance(.8);
+        Assert.Equal(("0 0", RunPhase.Battle), (Coins, Run.Phase));
+        Assert.Empty(Game.Advance(.4).BoxItems);
+        Assert.Equal("8 8", Coins);
+    }
+
+    [Theory]
+    [InlineData(1.5f, 3.7f, "x1.50", 4)]
+    [InlineData(1.5f, 5, "x1.50", 8)]
+    [InlineData(.8f, 5, "x0.80", 5)]
+    [InlineData(1, .5f, "x1.00", 0)]
+    public void A_night_pays_its_income_raised_by_the_factor(float factor, float income, string shownFactor, int coins)
+    {
+        Run.unitDataPlayer.SetAttrVal(BattleAttrCoinGainFactor, factor);
+        Run.unitDataPlayer.SetAttrVal(BattleAttrNightIncome, income);
+        Run.unitDataPlayer.SetAttrVal(BattleAttrEarnsCapNightly, 2.5f);
+        Run.GiveDayNightRewards();
+        Assert.Equal(($"{coins} {coins}", "22", shownFactor), (Coins, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
+    }
+
+    [Fact]
+    public void Luck_makes_one_of_the_three_items_epic_or_better()
+    {
+        Run.unitDataPlayer.SetAttrVal(BattleAttrLuck, 100);
+        Run.DoForgeRefreshAction();
+        Assert.Equal(3, Game.SettleBoard().BoxItems.Count);
+        var lucky = Assert.Single(Game.BoxItems, item => Game.Board.IsLuckyObject(item.GetProtoBackpackItem()!.ObjectId));
+        Assert.True(lucky.Row!.Quality >= (int)BackpackItemQuality.Epic);
+    }
+
+    [Fact]
+    public void An_advert_item_comes_with_the_first_box_of_a_day_and_after_every_second_refresh()
+    {
+        Constant(ConstConf.BackpackRerollAdvItemChanceOddsPerRound).FloatValue = 1;
+        Constant(ConstConf.BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount).FloatValue = 1;
+        SkipToNight();
+        List<int> counts = [Game.BoxItems.Count];
+        for (var i = 0; i < 4; i++)
+        {
+            Run.DoForgeRefreshAction();
+            counts.Add(Game.SettleBoard().BoxItems.Count);
+        }
+        Assert.Equal([4, 4, 3, 4, 3], counts);
+    }
+
+    [Fact]
+    public void The_developers_operations_give_a_player_nothing()
+    {
+        var diamonds = MockItemDataService.Instance.GetDiamonds();
+        Run.TestAddCoin();
+        Run.TestAddDiamond();
+        Run.TestGenToStorageSpace();
+        Assert.Equal(("0 0", diamonds, 0), (Coins, MockItemDataService.Instance.GetDiamonds(), Game.SettleBoard().BoxItems.Count));
+    }
+}

@@ -1,0 +1,83 @@
+namespace Pip.Tests;
+
+public sealed class UIBackPackBattleRoundHomeTests : RunTest
+{
+    const int Sword = 101, Knife = 104, Knife2 = 105;
+
+    [Fact]
+    public void A_run_begins_on_the_first_day_with_the_starting_items_as_they_were_upgraded()
+    {
+        Constant(ConstConf.BackpackInitGeZiCount).IntValue = 8;
+        HeroConfTable.Instance.GetRecord(Stored.heroConfId)!.InitPlayerAttrs = [$"{(int)BattleAttr.BattleAttrBagExpansion}:1.9"];
+        Player.AbleToUseInitItems = [Sword, Knife];
+        Player.SetBackpackItemUpgradeToLevelItem(Knife, Knife2);
+        Game.StartRun();
+
+        Assert.Equal(10, Run.backPackGeZiManager.Cells.Count(cell => cell.IsOpen));
+        Assert.Equal([Sword, Knife2], Game.Board.Items.In(ItemPlace.Board).Select(item => item.ItemId));
+        Assert.Equal(("1/3", "3 days to go!"), (Game.TextOf("TextDay"), Game.TextOf("playerTalkDialogCtrl")));
+        Assert.Contains(Game.Field.Units, unit => unit.Legion == UnitLegion.Enemy);
+
+        SkipToNight();
+        SkipToNight();
+        Assert.Equal(("3/3", "The boss is coming!"), (Game.TextOf("TextDay"), Game.TextOf("playerTalkDialogCtrl")));
+    }
+
+    [Fact]
+    public void Monsters_carry_the_items_that_lie_in_the_next_box()
+    {
+        WithoutAdvertOffers();
+        BackpackRoundParametersConfTable.Instance.ReplaceWith();
+        Game.StartRun().Tap("ButtonBattle").WaitUntil(() => Game.Field.IsWorking());
+        Game.FightOn();
+        var fallen = Game.Advance(.6).FindAll<MonsterHeadDropItemCtrl>().ConvertAll(drop => drop.itemId);
+
+        Game.WaitUntil(() => Run.Phase == RunPhase.Arranging).SettleBoard();
+        Assert.Equal(3, fallen.Count);
+        Assert.Equal(fallen.Order(), Game.BoxItems.Select(item => item.ItemId).Order());
+        Assert.False(Game.IsShown<MonsterHeadDropItemCtrl>());
+    }
+
+    [Fact]
+    public void Fast_battles_open_with_the_second_stage_and_the_choice_holds_for_the_next_run()
+    {
+        Assert.False(Game.StartRun().Tap("ButtonBattle").Step().IsShown("ButtonSpeedUpAdd"));
+        GiveUp();
+
+        Game.StartRun(stage: 2).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd");
+        Assert.Equal((1.5f, "x1.50"), (Time.Scale, Game.TextOf("TextSpeedUp")));
+        GiveUp();
+        Assert.Equal(1, Time.Scale);
+
+        Game.StartRun(stage: 2);
+        Assert.Equal(1.5f, Time.Scale);
+        Game.Tap("ButtonBattle").Step().Tap("ButtonSpeedUpSub");
+        Assert.Equal((1f, false), (Time.Scale, Player.BattleTimeSpeedUp));
+    }
+
+    [Fact]
+    public void A_run_that_the_server_ends_leaves_nothing_on_the_field()
+    {
+        Game.StartRun(stage: 2).Tap("ButtonBattle").Advance(2).Tap("ButtonSpeedUpAdd");
+        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        Game.WaitUntilHome().Advance(1);
+        Assert.Equal((1f, 0), (Time.Scale, Game.Field.Units.Count));
+        Assert.False(Game.IsShown<UIBackPackBattleRoundHome>() || Game.Field.IsRunning);
+    }
+
+    [Fact]
+    public void A_guide_that_is_cut_short_gives_the_battle_button_back()
+    {
+        Game.StartRun(withEvents: true, withGuide: true);
+        TapSoon("HowToPlayHintCtrl/ButtonClose");
+        Assert.False(Game.Advance(1).IsShown("ButtonBattle"));
+        GuideManager.Instance.ForceEndGuiding();
+        Assert.True(Game.Advance(1).CanTap("ButtonBattle"));
+    }
+
+    void GiveUp()
+    {
+        Game.Tap(Run.ButtonGiveup);
+        TapSoon("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome();
+    }
+}

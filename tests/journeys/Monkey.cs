@@ -14,9 +14,12 @@ sealed class Monkey(HeadlessGame game, int seed)
 
     public HashSet<string> PanelsSeen { get; } = [];
 
-    public void Play(int minutes)
+    public void Play(int minutes) => Play(minutes * 60, () => true);
+
+    /// <summary>Plays for so many seconds, or for as long as the condition holds.</summary>
+    public void Play(float seconds, Func<bool> goesOn)
     {
-        for (var end = Time.RealTime + minutes * 60; Time.RealTime < end; Gestures++)
+        for (var end = Time.RealTime + seconds; Time.RealTime < end && goesOn(); Gestures++)
         {
             Gesture();
             game.Step(random.Next(4) == 0 ? random.Next(120) : random.Next(8));
@@ -32,7 +35,8 @@ sealed class Monkey(HeadlessGame game, int seed)
         for (var tries = 0; !game.Advance(5).CanTap("ButtonProfile"); tries++)
         {
             Assert.True(tries < 10, "the way home is barred");
-            if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
+            if (BWar.Instance.BattleRoundHome != null) new RunPlayer(game).GiveUp();
+            else if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
         }
         return Census.Objects(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
     }
@@ -41,6 +45,8 @@ sealed class Monkey(HeadlessGame game, int seed)
     {
         switch (random.Next(100))
         {
+            case < 25 when SomeItem() is { } item: Drag(item); break;
+            case < 30 when SomeItem() is { } item: game.TapAt(item); break;
             case < 60: game.TapAt(SomeControl()); break;
             case < 68: DoubleTap(SomeControl()); break;
             case < 78: game.TapAt(SomePoint()); break;
@@ -52,6 +58,8 @@ sealed class Monkey(HeadlessGame game, int seed)
             default: Screen.FitInto(new Vector2(random.Next(180, 3000), random.Next(180, 3000))); break;
         }
     }
+
+    void Drag(Vector2 item) => game.PressAt(item).MoveTo((random.Next(3) == 0 ? SomeItem() : null) ?? SomePoint()).Release();
 
     void DoubleTap(Vector2 point) => game.TapAt(point).TapAt(point);
 
@@ -65,7 +73,12 @@ sealed class Monkey(HeadlessGame game, int seed)
 
     Vector2 SomeControl() => Reachable(game.FindAll<Widget>()) ?? SomePoint();
 
-    Vector2? Reachable(IEnumerable<Widget> controls)
+    // An item of the backpack, or a spell.
+    Vector2? SomeItem() => BWar.Instance.BattleRoundHome == null
+        ? null
+        : Reachable([.. game.FindAll<BackPackItemGeZiCtrl>(), .. game.FindAll<SkillOperCtrl>().Select(spell => spell.ButtonIcon)]);
+
+    Vector2? Reachable(IEnumerable<Component> controls)
     {
         var shuffled = controls.ToArray();
         random.Shuffle(shuffled);

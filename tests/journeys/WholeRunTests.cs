@@ -40,7 +40,6 @@ public sealed class WholeRunTests : RunTest
             Run.AddGotCoin(50, showAnimation: false);
             Run.EventSelectCtrl.OnExpRewardGot(10);
             new RunPlayer(Game).PlayUntilDay(2).Advance(1).EmptyBoard(openCells: 9).Tap("ButtonBattle");
-            Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 10);
 
             // Only the very first revival is free.
             Game.WaitFor<PanelBattleReviveCtrl>(seconds: 200);

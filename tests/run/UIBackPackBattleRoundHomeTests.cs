@@ -42,11 +42,11 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     public void Fast_battles_open_with_the_second_stage_and_the_choice_holds_for_the_next_run()
     {
         Assert.False(Game.StartRun().Tap("ButtonBattle").Step().IsShown("ButtonSpeedUpAdd"));
-        GiveUp();
+        new RunPlayer(Game).GiveUp();
 
         Game.StartRun(stage: 2).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd");
         Assert.Equal((1.5f, "x1.50"), (Time.Scale, Game.TextOf("TextSpeedUp")));
-        GiveUp();
+        new RunPlayer(Game).GiveUp();
         Assert.Equal(1, Time.Scale);
 
         Game.StartRun(stage: 2);
@@ -73,11 +73,5 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
         Assert.False(Game.Advance(1).IsShown("ButtonBattle"));
         GuideManager.Instance.ForceEndGuiding();
         Assert.True(Game.Advance(1).CanTap("ButtonBattle"));
-    }
-
-    void GiveUp()
-    {
-        Game.Tap(Run.ButtonGiveup);
-        TapSoon("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome();
     }
 }

@@ -15,8 +15,7 @@ public sealed partial class HeadlessGame
     public HeadlessGame StartRun(int stage = 1, bool withEvents = false, bool withGuide = false)
     {
         if (!withGuide) SkipGuide();
-        if (Find<PanelChallengeCtrl>().currentStageCode != stage) this.ReachStage(stage);
-        CloseWindowsAtHome();
+        if (CloseWindowsAtHome().Find<PanelChallengeCtrl>().currentStageCode != stage) this.ReachStage(stage).CloseWindowsAtHome();
 
         var row = BackpackStageConfTable.Instance.GetRecord(stage)!;
         var events = row.BattleStartEvent;

@@ -8,7 +8,10 @@ public sealed class RunPlayer(HeadlessGame game)
 
     const double LongestDaySeconds = 600;
 
+    static readonly string[] WaysOutOfWindow = ["ButtonClose", "ButtonCloseFullMask", "Shade"];
+
     readonly Packer packer = new(game);
+    bool isLeaving;
 
     /// <summary>Without this, the backpack stays as it is and nothing is bought or cast.</summary>
     public bool Tries { get; init; } = true;
@@ -29,6 +32,15 @@ public sealed class RunPlayer(HeadlessGame game)
         PlayUntil(_ => false);
         game.WaitUntilHome();
         return outcome;
+    }
+
+    /// <summary>Takes the shortest way out of the run: the white flag, or the prizes if it is over.</summary>
+    public HeadlessGame GiveUp()
+    {
+        isLeaving = true;
+        PlayUntil(_ => false);
+        isLeaving = false;
+        return game.WaitUntilHome();
     }
 
     /// <summary>Plays until the backpack can be packed for a day.</summary>
@@ -53,7 +65,10 @@ public sealed class RunPlayer(HeadlessGame game)
 
     void Act(UIBackPackBattleRoundHome run)
     {
-        if (game.FindAll<RunSubPanel>().LastOrDefault() is { } panel) Answer(panel);
+        var window = game.FindAll<UIPanelLogic>().Last();
+        if (window != run) TapFirst(WaysOutOfWindow.SelectMany(way => game.FindAll($"{window.Name}/{way}")));
+        else if (game.FindAll<RunSubPanel>().LastOrDefault() is { } panel) Answer(panel);
+        else if (isLeaving && game.CanTap(run.ButtonGiveup.SceneObject)) game.Tap(run.ButtonGiveup);
         else if (run.Phase == RunPhase.Arranging && game.CanTap(run.ButtonBattle.SceneObject)) Prepare(run);
         else if (run.Phase == RunPhase.Battle && Tries) CastSpells();
     }
@@ -61,7 +76,12 @@ public sealed class RunPlayer(HeadlessGame game)
     void Answer(RunSubPanel panel)
     {
         PanelsSeen.Add(panel.Name);
-        if (Wishes(panel).FirstOrDefault(button => button != null && game.CanTap(button.SceneObject)) is { } wish) game.Tap(wish);
+        TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
+    }
+
+    void TapFirst(IEnumerable<SceneObject> buttons)
+    {
+        if (buttons.FirstOrDefault(game.CanTap) is { } button) game.Tap(button);
     }
 
     /// <summary>The buttons of a panel that the player would press, the dearest first.</summary>
@@ -78,7 +98,7 @@ public sealed class RunPlayer(HeadlessGame game)
         PanelChestFindTreasureCtrl chest => [chest.ButtonOpen],
         PanelBigTurnTableCtrl machine => [machine.ButtonStart],
         PanelBattleReviveCtrl revival => Revives ? [revival.ButtonRevive, revival.ButtonClose] : [revival.ButtonClose],
-        PanelBattleGiveupCtrl pause => [pause.ButtonContinue],
+        PanelBattleGiveupCtrl pause => [isLeaving ? pause.ButtonGiveup : pause.ButtonContinue],
         ResultPanel result => [result.BottomClaimRootGo.ActiveSelf ? result.ButtonGotNormal : result.ButtonGotAdv],
         _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
     };

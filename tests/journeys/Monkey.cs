@@ -34,7 +34,7 @@ sealed class Monkey(HeadlessGame game, int seed)
     {
         for (var tries = 0; !game.Advance(5).CanTap("ButtonProfile"); tries++)
         {
-            Assert.True(tries < 10, "the way home is barred");
+            Assert.True(tries < 10, $"The way home is barred by: {string.Join(" | ", game.Texts())}");
             if (BWar.Instance.BattleRoundHome != null) new RunPlayer(game).GiveUp();
             else if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
         }

@@ -67,6 +67,7 @@ public sealed class RunPlayer(HeadlessGame game)
     {
         var window = game.FindAll<UIPanelLogic>().Last();
         if (window != run) TapFirst(WaysOutOfWindow.SelectMany(way => game.FindAll($"{window.Name}/{way}")));
+        else if (GuideManager.IsDragTriggerEvent()) game.FollowFinger();
         else if (game.FindAll<RunSubPanel>().LastOrDefault() is { } panel) Answer(panel);
         else if (isLeaving && game.CanTap(run.ButtonGiveup.SceneObject)) game.Tap(run.ButtonGiveup);
         else if (run.Phase == RunPhase.Arranging && game.CanTap(run.ButtonBattle.SceneObject)) Prepare(run);

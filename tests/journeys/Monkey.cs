@@ -32,13 +32,14 @@ sealed class Monkey(HeadlessGame game, int seed)
     /// <remarks>Those inside it depend on the stage that it shows.</remarks>
     public List<string> GoHome()
     {
-        for (var tries = 0; !game.Advance(5).CanTap("ButtonProfile"); tries++)
+        for (var tries = 0; !game.Advance(5).CanTap("PanelChallenge/ButtonLeft"); tries++)
         {
             Assert.True(tries < 10, $"The way home is barred by: {string.Join(" | ", game.Texts())}");
             if (BWar.Instance.BattleRoundHome != null) new RunPlayer(game).GiveUp();
+            else if (game.CanTap("ButtonMenuHome")) game.Tap("ButtonMenuHome");
             else if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
         }
-        return Census.Objects(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
+        return Census.ObjectsInUse(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
     }
 
     void Gesture()

@@ -15,6 +15,8 @@ public sealed class MonkeyTests(ITestOutputHelper output)
         using var game = HeadlessGame.AtHome(
             platform: folder => new Platform(folder) { Arguments = isDeveloper ? [AppSetting.DeveloperArgument] : [] });
         HoldEveryAsset(game);
+        // The battlefield is built for the first run, and stays.
+        new RunPlayer(game.BeginGuide()).PlayToEnd();
         var monkey = new Monkey(game, seed);
         monkey.Play(2 * RoundMinutes);
         var objects = monkey.GoHome();

@@ -51,6 +51,29 @@ public sealed class WholeRunTests : RunTest
         Assert.Contains("2/3", Game.TextOf("TextStageSurviveRecord"));
     }
 
+    [Fact]
+    public void Three_wins_in_a_row_leave_no_objects_and_no_screens_behind()
+    {
+        List<WeakReference> screens = [];
+        List<List<string>> objects = [];
+        for (var runs = 0; runs < 3; runs++)
+        {
+            Win();
+            objects.Add(Census.ObjectsInUse(Game.Advance(5).CloseWindowsAtHome()));
+        }
+        Assert.Equal(objects[0], objects[2]);
+
+        GC.Collect();
+        Assert.DoesNotContain(screens[..2], screen => screen.IsAlive);
+
+        void Win()
+        {
+            screens.Add(new WeakReference(Game.StartRun(stage: 2, withEvents: true).Run));
+            Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
+            Assert.True(new RunPlayer(Game).PlayToEnd().IsWon);
+        }
+    }
+
     [Theory]
     [InlineData(RunPhase.Opening, 1, 0)]
     [InlineData(RunPhase.Events, 1, 0)]

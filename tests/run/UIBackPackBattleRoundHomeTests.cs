@@ -66,6 +66,15 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     }
 
     [Fact]
+    public void A_window_opened_just_after_the_start_does_not_stay_over_the_battlefield()
+    {
+        Game.Tap("pveButton");
+        UIManager.OpenUIAsync<UIGameSetting>();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Assert.False(Game.Step().IsShown<UIGameSetting>());
+    }
+
+    [Fact]
     public void A_guide_that_is_cut_short_gives_the_battle_button_back()
     {
         Game.StartRun(withEvents: true, withGuide: true);

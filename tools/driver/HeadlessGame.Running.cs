@@ -44,9 +44,7 @@ public sealed partial class HeadlessGame
     /// <summary>Closes whatever has popped up over the home screen: announcements and offers.</summary>
     public HeadlessGame CloseWindowsAtHome()
     {
-        var home = Advance(SlideSeconds).Find<UIGameHome>();
-        foreach (var window in FindAll<UIPanelLogic>().Where(panel => panel.Transform.SiblingIndex > home.Transform.SiblingIndex))
-            UIManager.CloseUI(window.Name);
+        UIManager.CloseAllOver(Advance(SlideSeconds).Find<UIGameHome>());
         return Step();
     }
 }

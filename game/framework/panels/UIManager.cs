@@ -34,6 +34,13 @@ public sealed class UIManager : ComponentBase
     /// <inheritdoc cref="CloseUI(string)"/>
     public static void CloseUI<T>() where T : UIPanelLogic => CloseUI(typeof(T).Name);
 
+    /// <summary>Closes all panels that lie over one, but for another.</summary>
+    public static void CloseAllOver(UIPanelLogic panel, UIPanelLogic? except = null)
+    {
+        foreach (var child in panel.Transform.Parent!.Children.Skip(panel.Transform.SiblingIndex + 1).ToList())
+            if (child.GetComponent<UIPanelLogic>() is { } window && window != except) CloseUI(window.Name);
+    }
+
     /// <summary>Makes the panel inactive; it keeps its state.</summary>
     public static void HideUI<T>() where T : UIPanelLogic => RecordOf<T>()?.UISceneObjectInstance?.SetActive(false);
 

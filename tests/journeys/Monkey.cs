@@ -38,6 +38,7 @@ sealed class Monkey(HeadlessGame game, int seed)
             if (BWar.Instance.BattleRoundHome != null) new RunPlayer(game).GiveUp();
             else if (game.CanTap("ButtonMenuHome")) game.Tap("ButtonMenuHome");
             else if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);
+            else game.TapAt(SomePoint());   // an open list closes at a tap anywhere
         }
         return Census.ObjectsInUse(game).FindAll(path => !path.StartsWith("Canvas/UIGameHome/"));
     }

@@ -18,7 +18,8 @@ public sealed class MonkeyTests(ITestOutputHelper output)
         // The battlefield is built for the first run, and stays.
         new RunPlayer(game.BeginGuide()).PlayToEnd();
         var monkey = new Monkey(game, seed);
-        monkey.Play(2 * RoundMinutes);
+        // There are many screens, and the first use of each leaves something behind for good.
+        monkey.Play(5 * RoundMinutes);
         var objects = monkey.GoHome();
 
         List<long> heaps = [];

@@ -1,12 +1,35 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Pip.Tools;
 
 sealed class RoundHomeSamples : SampleSet
 {
     public override IEnumerable<Sample> Samples =>
     [
+        InRun("opening", game => game.SkipGuide().Tap("pveButton")) with { Seconds = 2.2f },
         InRun("first", game => game.StartRun()),
+        InRun("poor", game =>
+        {
+            MockItemDataService.Instance.CostDiamond(MockItemDataService.Instance.GetDiamonds(), pushNotify: true, saveToDbDisk: true);
+            Night(game, day: 2).Run.ResetCoinToInitValue();
+        }),
+        InRun("rich", game =>
+        {
+            Night(game, day: 4).Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCoinGainFactor, 1.25f);
+            game.Run.AddGotCoin(1234, showAnimation: false);
+            game.Field.AddCapsRewardTempVal(12345);
+            game.Run.EventSelectCtrl.AddExp(505);
+            game.Run.EventSelectCtrl.LevelExpAnimationCtrl.RefreshPlayerLevel();
+        }),
+        InRun("battle", game => Night(game, day: 4).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(4)),
     ];
 
-    static Sample InRun(string state, Action<HeadlessGame> open) =>
-        new($"{nameof(UIBackPackBattleRoundHome)}.{state}", open) { Leave = [], OpensAgain = false };
+    static HeadlessGame Night(HeadlessGame game, int day) =>
+        new RunPlayer(game.StartRun(stage: 2, withEvents: true)).PlayUntilDay(day).SettleBoard();
+
+    static Sample InRun(string state, Action<HeadlessGame> open) => new($"{nameof(UIBackPackBattleRoundHome)}.{state}", open)
+    {
+        Leave = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"],
+        OpensAgain = false,
+    };
 }

@@ -6,7 +6,6 @@ sealed class RoundHomeSamples : SampleSet
 {
     public override IEnumerable<Sample> Samples =>
     [
-        InRun("opening", game => game.SkipGuide().Tap("pveButton")) with { Seconds = 2.2f },
         InRun("first", game => game.StartRun()),
         InRun("poor", game =>
         {
@@ -21,15 +20,16 @@ sealed class RoundHomeSamples : SampleSet
             game.Run.EventSelectCtrl.AddExp(505);
             game.Run.EventSelectCtrl.LevelExpAnimationCtrl.RefreshPlayerLevel();
         }),
-        InRun("battle", game => Night(game, day: 4).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(4)),
+
+        // Only a part is looked at in these, as the backpack waits below the screen.
+        InRun("opening", game => game.SkipGuide().Tap("pveButton"), "topAreaGroupGo") with { Seconds = 2.2f },
+        InRun("fast", game => Night(game, day: 4).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(4), "panelBattleGo"),
+        InRun("level", game => game.StartRun().Run.EventSelectCtrl.OnExpRewardGot(14), "SkillSelectCtrlZhuJue") with { Leave = [] },
     ];
 
     static HeadlessGame Night(HeadlessGame game, int day) =>
         new RunPlayer(game.StartRun(stage: 2, withEvents: true)).PlayUntilDay(day).SettleBoard();
 
-    static Sample InRun(string state, Action<HeadlessGame> open) => new($"{nameof(UIBackPackBattleRoundHome)}.{state}", open)
-    {
-        Leave = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"],
-        OpensAgain = false,
-    };
+    static Sample InRun(string state, Action<HeadlessGame> open, string shown = nameof(UIBackPackBattleRoundHome)) =>
+        new($"{shown}.{state}", open) { Leave = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"], OpensAgain = false };
 }

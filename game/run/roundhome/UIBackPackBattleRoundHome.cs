@@ -295,11 +295,9 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     void LeaveGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
-        End();
+        if (RunExit.HasBegun) return;
         BWarSceneCtrl.Instance.OnGiveUp();
-        BWarSceneCtrl.Instance.OnExitBattle();
-        UIManager.OpenUIAsync<UIGameHome>();
-        UIManager.CloseUI<UIBackPackBattleRoundHome>();
+        RunExit.Begin(this);
     }
 
     static void ShowSearchingPanel(bool matching) => UiUtil.OpenUIOrShowNotOpenYet("UIBattleMatching");

@@ -34,7 +34,7 @@ public sealed class PlayerAttrIconCtrl : Component
 
     public void EmptyIcon() => Show(null);
 
-    public void ShowAttrIconExplain() => UiUtil.OpenUIOrShowNotOpenYet("UIBackTalentAttrDesc");
+    public void ShowAttrIconExplain() => UIManager.OpenUIAsync<UIBackTalentAttrDesc>();
 
     protected override void OnWake()
     {

@@ -34,7 +34,8 @@ public sealed class BMonsterDropItemManageCtrl : Component
         var place = carried.Transform;
         (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One);
         var isRightOfHero = place.Position.X > BWar.Instance.BattlePlayerCtrl.Transform.Position.X;
-        place.LocalAngle = Chance.ForLooks.Range(30, 60) * (isRightOfHero ? -1 : 1);
+        // Only the picture leans: the glow that comes later lies flat on the ground.
+        carried.Picture.Transform.LocalAngle = Chance.ForLooks.Range(30, 60) * (isRightOfHero ? -1 : 1);
         carried.SceneObject.SetActive(true);
         carried.ShowDropItem(itemId);
         return carried;

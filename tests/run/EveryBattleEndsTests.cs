@@ -20,7 +20,7 @@ public sealed class EveryBattleEndsTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void The_same_seed_gives_the_same_battle_whether_it_is_watched_or_not()
+    public void The_same_seed_gives_the_same_battle_whatever_is_drawn_for_the_looks()
     {
         Assert.Equal(Course(watched: false), Course(watched: true));
 
@@ -62,7 +62,7 @@ public sealed class EveryBattleEndsTests(ITestOutputHelper output)
         bool FightOn() => game.FightOn(framesPerSecond, eachFrame: () =>
         {
             foreach (var unit in game.Field.Units)
-                if (!(unit.GetUnitData().GetHp() >= 0 && float.IsFinite(unit.Transform.Position.Length()))) Assert.Fail($"{unit} is broken");
+                Assert.True(unit.GetUnitData().GetHp() >= 0 && float.IsFinite(unit.Transform.Position.Length()), unit.Name);
             if (++frames % (5 * framesPerSecond) == 0 && game.Field.IsWorking()) CastByHand(game, battle, lot);
         });
     }

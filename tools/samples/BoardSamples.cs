@@ -7,12 +7,7 @@ sealed class BoardSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Packed("nine", openCells: 9, game => Give(game, (101, 1), (210, 12), (104, null), (204, null))),
-        Packed("full", openCells: 20, game =>
-        {
-            Give(game, (136, 0), (501, 2), (205, 3), (112, 10), (210, 15), (128, 12), (113, 13), (220, 14), (413, 18));
-            game.DragOnto(game.GiveItem(401), game.ItemAt(0)!);
-            Give(game, (310, null), (404, null), (213, null), (307, null), (331, null), (515, null), (122, null));
-        }),
+        Packed("full", openCells: 20, FillUp),
         Packed("offers", openCells: 10, game =>
         {
             Give(game, (110, 5), (210, 10), (135, 7), (501, null), (402, null));
@@ -22,7 +17,7 @@ sealed class BoardSamples : SampleSet
         Packed("held", openCells: 14, game =>
         {
             Give(game, (213, 15), (104, 7), (204, 5), (213, null), (201, null));
-            game.HoldOverCell(game.GiveItem(213), 7).MoveTo(Pointer.Position + new Vector2(60, 70));
+            game.HoldOverCell(game.GiveItem(213), 7).MoveTo(Pointer.Position + new Vector2(50, 80) * Screen.PixelsPerCanvasUnit);
         }),
         Packed("gem", openCells: 12, game =>
         {
@@ -35,6 +30,14 @@ sealed class BoardSamples : SampleSet
             game.HoldOverCell(game.GiveItem(102), 7).Release();
         }) with { Seconds = .2f },
     ];
+
+    /// <summary>Covers all twenty cells, sets a gem in, and puts more into the box than it can show.</summary>
+    public static void FillUp(HeadlessGame game)
+    {
+        Give(game, (136, 0), (501, 2), (205, 3), (112, 10), (210, 15), (128, 12), (113, 13), (220, 14), (413, 18));
+        game.DragOnto(game.GiveItem(401), game.ItemAt(0)!);
+        Give(game, (310, null), (404, null), (213, null), (307, null), (113, null), (515, null), (122, null));
+    }
 
     static Sample Packed(string state, int openCells, Action<HeadlessGame> pack) =>
         new($"{Board}.{state}", game => pack(game.StartRun().EmptyBoard(openCells))) { Leave = [], OpensAgain = false };

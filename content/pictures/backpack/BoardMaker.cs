@@ -9,6 +9,7 @@ sealed class BoardMaker : PictureMaker
     const int InkRoom = 20;
 
     static readonly SKColor Cloth = new(0xFF33809A);
+    static readonly SKColor Merging = Tone.Green.Light(.15f);
 
     protected override IEnumerable<string> OwnInputs => ["pictures/backpack/BoardMaker.cs"];
 
@@ -20,11 +21,12 @@ sealed class BoardMaker : PictureMaker
         Around("stud", 18, 18, (canvas, body) => canvas.SolidBox(body, 9, Tone.Gold, ink: 4, relief: 3)),
         CellLook("cell", DrawCell),
         CellLook("cell-taken", (canvas, cell) => canvas.StrokeBox(cell.Grow(-9), 22, Tone.Sand.Fade(.55f), 4)),
-        CellLook("cell-fits", (canvas, cell) => DrawVerdict(canvas, cell, Tone.Green.Light(.15f), turn: 0)),
-        CellLook("cell-blocked", (canvas, cell) => DrawVerdict(canvas, cell, Tone.Red, turn: 45)),
+        CellLook("cell-fits", (canvas, cell) => DrawVerdict(canvas, cell, Merging.Fade(.88f), turn: 0)),
+        CellLook("cell-blocked", (canvas, cell) => DrawVerdict(canvas, cell, Tone.Red.Fade(.78f), turn: 45)),
         CellLook("cell-offer", DrawOffer),
         CellLook("unknown", DrawUnknownItem),
-        new("board/link.png", 64, 48, canvas => canvas.SolidBox(SKRect.Create(17, 9, 30, 30), 15, Tone.Gold, ink: 6, relief: 4)),
+        new("board/link.png", 64, 64, DrawChevron),
+        Around("twin", 56, 60, DrawTwinMark),
         Star("star-dark", "round-star #A5815C"),
         Star("star-lit", "round-star gold"),
         Star("rect-dark", "rhomb #A5815C"),
@@ -112,8 +114,8 @@ sealed class BoardMaker : PictureMaker
     // It is laid over the items, and lets them show through.
     static void DrawVerdict(SKCanvas canvas, SKRect cell, SKColor colour, float turn)
     {
-        canvas.FillBox(cell.Grow(-6), 26, colour.Fade(.72f));
-        canvas.StrokeBox(cell.Grow(-7), 26, colour, 8);
+        canvas.FillBox(cell.Grow(-6), 26, colour);
+        canvas.StrokeBox(cell.Grow(-7), 26, colour.Fade(1), 8);
         canvas.StrokeBox(cell.Grow(-14), 20, Tone.White.Fade(.9f), 5);
         canvas.Picture("plus white", cell.Grow(-66), ink: 5, angle: turn);
     }
@@ -125,6 +127,20 @@ sealed class BoardMaker : PictureMaker
         canvas.Seam(Draw.Round(patch.Grow(-13), 20), Tone.Deep);
         canvas.Picture("advert", patch.Grow(-40), ink: 5);
         canvas.Picture("plus white", SKRect.Create(patch.MidX + 18, patch.MidY + 14, 52, 52), ink: 5);
+    }
+
+    static void DrawChevron(SKCanvas canvas)
+    {
+        using var chevron = Draw.Poly(5, 11, 10, 32, 10, 54, 32, 32, 54, 11, 54, 30, 32);
+        canvas.Solid(chevron, Merging, ink: 5, relief: 3);
+    }
+
+    static void DrawTwinMark(SKCanvas canvas, SKRect body)
+    {
+        canvas.Translate(body.Left, body.Top);
+        using var arrow = Draw.Poly(6, 28, -2, 60, 34, 42, 34, 42, 60, 14, 60, 14, 34, -4, 34);
+        canvas.StrokeShape(arrow, Tone.White, 20);
+        canvas.Solid(arrow, Merging, ink: 5, relief: 5);
     }
 
     static void DrawUnknownItem(SKCanvas canvas, SKRect cell)

@@ -45,6 +45,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         lockedObjectIds.Remove(objectId);
         item.GetSpriteDragClick().enableDragging = true;
         item.GetBagItemWatchAdvHintCtrl()?.SceneObject.SetActive(false);
+        panel.Hints.MarkTwins();
         item.SpringFrom(1.3f);
         panel.backPackGeZiManager.ItemEffectsCtrl.ShowItemNewEffect(item.Root.Position);
     }

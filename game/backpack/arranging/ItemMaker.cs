@@ -87,6 +87,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         Forget(item);
         item.Root.SceneObject.DestroyNow();
         Board.RefreshCells();
+        panel.Hints.MarkTwins();
         PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
     }
 

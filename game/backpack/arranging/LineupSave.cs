@@ -76,7 +76,6 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
     {
         if (AppSetting.Instance is not { enableDevGmDebug: true } || Read(TestFileName) is not { } lineup) return;
         (BackpackDataService.LatestBackpackData ??= new()).BackpackItems = lineup;
-        panel.ClearLastHeChengShowEffects();
         panel.InitBackPackItems(immediate: true);
     }
 

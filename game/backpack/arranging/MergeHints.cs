@@ -1,9 +1,14 @@
 namespace ScriptsGame.Util;
 
-/// <summary>While an item is held, lines lead from it to its equals and to the other materials of its recipes.</summary>
+/// <summary>
+/// Shows what belongs together. Equal items wear an arrow; while one is held, lines lead from it to the others, and to the other
+/// materials of its recipes.
+/// </summary>
 sealed class MergeHints(PanelBackPackBuJuCtrl panel)
 {
     const float LingerSeconds = .5f;
+
+    static readonly Vector2 MarkInset = new(44, 52);
 
     readonly List<SceneObject> lines = [];
 
@@ -11,6 +16,19 @@ sealed class MergeHints(PanelBackPackBuJuCtrl panel)
     {
         var materialIds = BackpackItemConfUtil.GetItemCanWorkWithOthersToDoComposite(itemId);
         return [.. panel.Items.Where(item => materialIds.Contains(item.ItemId) && item.GetProtoBackpackItem()!.ObjectId != objectId)];
+    }
+
+    public void MarkTwins()
+    {
+        if (panel.TwinMarkGo is not { } template) return;
+        foreach (var item in panel.Items)
+        {
+            var hasTwin = panel.AreItemsDraggable && panel.Items.Any(item.MergesWith);
+            var upperRight = new Vector2(item.width, item.height) * BackPackItemGeZiCtrl.GeZiSize / 2;
+            var mark = item.Root.Find(template.Name)?.SceneObject ?? (hasTwin ? template.CopyTo(item.Root) : null);
+            mark?.Transform.LocalPosition = new Vector3(upperRight - MarkInset, 0);
+            mark?.SetActive(hasTwin);
+        }
     }
 
     public void Show(BackPackItemGeZiCtrl? held)

@@ -24,13 +24,13 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
     {
         try
         {
-            BackPackBackGroundGeZiCtrl.AutoCompositing = true;
+            PanelBackPackBuJuCtrl.DoBeginActionForAutoCompositing();
             while (pending.TryDequeue(out var merge)) CarryOut(merge);
             yield return new WaitForSeconds(SecondsToTotals);
         }
         finally
         {
-            BackPackBackGroundGeZiCtrl.AutoCompositing = false;
+            PanelBackPackBuJuCtrl.DoAfterActionForAutoCompositing();
         }
         panel.OnItemLanded();
     }

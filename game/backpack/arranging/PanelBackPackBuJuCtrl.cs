@@ -26,6 +26,9 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <summary>The line between two items that belong together.</summary>
     public SceneObject? heChengHintEffectGo;
 
+    /// <summary>The arrow on an item that has an equal.</summary>
+    public SceneObject? TwinMarkGo;
+
     public Transform? CoinGotFlyToTransform;
     public Sprite? CoinGotFlySprite;
     public Transform? CapsGotFlyToTransform;
@@ -63,7 +66,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     Merges Merges => field ??= new(this);
 
-    MergeHints Hints => field ??= new(this);
+    internal MergeHints Hints => field ??= new(this);
 
     public static void SetZhenRongChangedLatestTimeNow() => (ZhenRongChangedLatestTime, ZhenRongHasChanged) = (Time.RealTime, true);
 
@@ -207,6 +210,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
             item.GetSpriteDragClick().enableDragging = dragable && !item.AwaitsAdvert;
             if (!dragable) item.ComeToRest();
         }
+        Hints.MarkTwins();
     }
 
     public void SetAllItemsEffectShowState(bool show)
@@ -246,6 +250,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public IEnumerator IEDoAutoHeChengNow() => Merges.CarryOut();
 
+    public static void DoBeginActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = true;
+
+    public static void DoAfterActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = false;
+
     public void ClearLastHeChengShowEffects() => Merges.Forget();
 
     /// <summary>Draws a line from the item to each one that it can be merged or combined with.</summary>
@@ -254,7 +262,12 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public List<BackPackItemGeZiCtrl> FindAllCaiLiaoAbleToCompositeWithMeItems(int objectId, int itemId) =>
         Hints.Materials(objectId, itemId);
 
-    public void CreateHeChengHintEffect(BackPackItemGeZiCtrl source, BackPackItemGeZiCtrl target) => Hints.Link(source, target);
+    public void CreateHeChengHintEffect(BackPackItemGeZiCtrl? source, BackPackItemGeZiCtrl? target)
+    {
+        if (source?.GetProtoBackpackItem() != null && target?.GetProtoBackpackItem() != null) Hints.Link(source, target);
+    }
+
+    public void CreateHeChengHintEffectByLineRender(BackPackItemGeZiCtrl source, BackPackItemGeZiCtrl target) => Hints.Link(source, target);
 
     public void HideAllHeChengHintEffects() => Hints.Hide();
 
@@ -342,13 +355,20 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public void TestExportBackPackData() => Save.ExportForTests();
 
-    public void TestImportBackPackData() => Save.ImportForTests();
+    public void TestImportBackPackData()
+    {
+        ClearLastHeChengShowEffects();
+        TestImportBackPackData2();
+    }
 
-    /// <summary>An item has arrived somewhere: records and totals follow.</summary>
+    public void TestImportBackPackData2() => Save.ImportForTests();
+
+    /// <summary>An item has arrived somewhere: records, totals and marks follow.</summary>
     internal void OnItemLanded()
     {
         foreach (var item in Items) Lineup.Record(item);
         RefreshBackpackItemsPropData(exclude: null);
+        Hints.MarkTwins();
     }
 
     protected override void OnWake()

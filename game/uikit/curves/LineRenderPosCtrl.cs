@@ -22,6 +22,8 @@ public sealed class LineRenderPosCtrl : Component
         Follow();
     }
 
+    public void TestAnimation() => Follow();
+
     protected override void OnLateUpdate() => Follow();
 
     void Follow()

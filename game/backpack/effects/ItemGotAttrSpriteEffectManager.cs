@@ -1,0 +1,67 @@
+namespace ScriptsGame.Util;
+
+/// <summary>Shows on an item of a replayed fight what it has just given or taken.</summary>
+public sealed class ItemGotAttrSpriteEffectManager : Component
+{
+    public SceneObject EffectTemplateSceneObject = null!;
+    public SpriteRenderer SpriteBlind = null!;
+    public SpriteRenderer SpriteBlock = null!;
+    public SpriteRenderer SpriteCold = null!;
+    public SpriteRenderer SpriteEmpower = null!;
+    public SpriteRenderer SpriteHeat = null!;
+    public SpriteRenderer SpriteLuck = null!;
+    public SpriteRenderer SpriteMana = null!;
+    public SpriteRenderer SpritePoison = null!;
+    public SpriteRenderer SpriteRegeneration = null!;
+    public SpriteRenderer SpriteSpikes = null!;
+    public SpriteRenderer SpriteVampirism = null!;
+
+    /// <summary>Where the two trial operations show their effects.</summary>
+    public Transform? testBeginPosTransform;
+
+    public int testAttrCount = 1;
+
+    /// <summary>Nothing shows for a change of 0, or for an attribute without a picture. The effects are numbered here.</summary>
+    public void ShowAttrChangeEffect(BackpackAttr attr, int changeVal, Transform itemTransformParent, int seqIndex = 1)
+    {
+        if (changeVal == 0 || PictureOf(attr) is not { } picture) return;
+        var number = 1 + itemTransformParent.Children.Count(child => child.Name == EffectTemplateSceneObject.Name);
+        MakeOn(itemTransformParent).ShowAttrChangeEffect(attr, changeVal, itemTransformParent.Position, picture, number);
+    }
+
+    public void ShowStaminaOutOfUsage(Transform itemTransformParent) => MakeOn(itemTransformParent).ShowStaminaOutOfUsageEffect();
+
+    public void TestAnimation()
+    {
+        for (var count = 0; count < testAttrCount; count++)
+        {
+            var attr = (BackpackAttr)Chance.ForLooks.Range((int)BackpackAttr.Empower, (int)BackpackAttr.Block + 1);
+            ShowAttrChangeEffect(attr, Chance.ForLooks.Range(-100, 100), testBeginPosTransform ?? Transform);
+        }
+    }
+
+    public void TestAnimation2() => ShowStaminaOutOfUsage(testBeginPosTransform ?? Transform);
+
+    ItemGotAttrSpriteEffectCtrl MakeOn(Transform item)
+    {
+        var effect = EffectTemplateSceneObject.CopyTo(item).Transform;
+        (effect.LocalScale, effect.Position) = (Vector3.One, item.Position);
+        return effect.GetComponent<ItemGotAttrSpriteEffectCtrl>()!;
+    }
+
+    SpriteRenderer? PictureOf(BackpackAttr attr) => attr switch
+    {
+        BackpackAttr.Empower => SpriteEmpower,
+        BackpackAttr.Heat => SpriteHeat,
+        BackpackAttr.Luck => SpriteLuck,
+        BackpackAttr.Mana => SpriteMana,
+        BackpackAttr.Regeneration => SpriteRegeneration,
+        BackpackAttr.Spikes => SpriteSpikes,
+        BackpackAttr.Vampirism => SpriteVampirism,
+        BackpackAttr.Blind => SpriteBlind,
+        BackpackAttr.Cold => SpriteCold,
+        BackpackAttr.Poison => SpritePoison,
+        BackpackAttr.Block => SpriteBlock,
+        _ => null,
+    };
+}

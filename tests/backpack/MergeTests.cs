@@ -1,0 +1,88 @@
+namespace Pip.Tests;
+
+public sealed class MergeTests : BoardTest
+{
+    [Fact]
+    public void Equal_items_show_that_they_belong_together_and_merge_up_to_the_top_level()
+    {
+        Game.GiveItem(Apple);
+        var (main, other) = (Game.GiveItem(Sword, 7), Game.GiveItem(Sword));
+        Assert.Equal(2, Game.FindAll("TwinMarkGo").Count);
+        Game.HoldOverCell(other, 12);
+        Assert.Single(Game.FindAll("heChengHintEffectGo"));
+
+        Game.Release().SettleBoard().Advance(.3);
+        Assert.Equal(("210@box 102@7,12", "26"), (Places, Game.TextOf("TextDamage")));
+        Assert.True(main == null && !Game.IsShown("TwinMarkGo") && !Game.IsShown("heChengHintEffectGo"));
+
+        Game.DragOnto(Game.GiveItem(Sword + 1), Game.ItemAt(7)!);
+        Assert.True(Game.IsShown("UpgradeMaxLevelHintCtrl/TextVal"));
+        Game.DragOnto(Game.GiveItem(Sword + 2), Game.ItemAt(7)!);
+        Assert.Equal("210@box 103@box 103@7,12", Places);
+    }
+
+    [Fact]
+    public void A_merge_in_the_box_keeps_its_place_in_the_row()
+    {
+        foreach (var itemId in (int[])[Apple, Buckler, Dagger]) Game.GiveItem(itemId);
+        var row = Game.BoxItems.ConvertAll(item => item.ItemId);
+
+        Game.DragOnto(Game.GiveItem(row[2], 0), Game.BoxItems[2]);
+
+        Assert.Equal([row[0], row[1], row[2] + 1], Game.BoxItems.Select(item => item.ItemId));
+    }
+
+    [Fact]
+    public void A_skill_raises_each_of_its_targets_once_and_their_gems_land_in_the_box()
+    {
+        Game.DragOnto(Game.GiveItem(Ruby), Game.GiveItem(Bow, 0));
+        foreach (var cell in (int[])[2, 3, 4]) Game.GiveItem(Sword, cell);
+        Game.GiveItem(Ham);
+        Assert.Equal(2, Board.FindBagUsingItem(BattleSkillEffectTargetCondition.BagItemTile2, affectCount: 2).Count);
+        Assert.Empty(Board.FindBagUsingItem(BattleSkillEffectTargetCondition.Nearby, affectCount: 0));
+
+        foreach (var item in Board.FindBagUsingItem(BattleSkillEffectTargetCondition.BagInternalItems, affectCount: 2))
+            Board.AutoHeChengItemsForNextLevel(item, null);
+        Game.SettleBoard();
+
+        Assert.Equal("401@box 101@3,8 101@4,9 213@box 123@0,1,5,6 102@2,7", Places);
+    }
+
+    [Fact]
+    public void An_item_whose_template_is_missing_is_not_lost()
+    {
+        Game.Log.AllowErrors("nowhere");
+        BackpackItemConfTable.Instance.GetRecord(Apple + 1)!.Template = "ItemNowhere";
+        try
+        {
+            Game.DragOnto(Game.GiveItem(Apple), Game.GiveItem(Apple, 3));
+            Assert.Equal("211@3", Places);
+        }
+        finally
+        {
+            BackpackItemConfTable.Instance.GetRecord(Apple + 1)!.Template = "ItemApple2";
+        }
+    }
+
+    [Fact]
+    public void Gems_go_into_a_socket_merge_and_swap_there_and_count_with_their_host()
+    {
+        var bow = Game.GiveItem(Bow, 0);
+        Game.HoldOverCell(Game.GiveItem(Ruby), 0);
+        Assert.Equal("0", CellsThat(cell => cell.IsGreen));
+        Assert.True(Game.Find("BgKong").GetComponent<SpriteRenderer>()!.Enabled);
+        Game.Release().SettleBoard();
+        Assert.Equal(("122@0,1,5,6 401@122", ""), (Places, CellsThat(cell => cell.IsRed)));
+
+        Game.DragToCell(Game.GiveItem(Ruby), 6);
+        Assert.Equal("122@0,1,5,6 402@122", Places);
+        Assert.Equal(.21f, Board.bagEquipedOnlyUnitData.GetAttrVal(BattleAttr.BattleAttrPowerFactor), tolerance: .001f);
+
+        Game.DragToCell(Game.GiveItem(Emerald, 9), 6);
+        Assert.Equal("122@0,1,5,6 402@9 404@122", Places);
+        Assert.Equal("", Game.ItemAt(9)!.GetProtoBackpackItem()!.QianRuToObjectId);
+
+        Game.DragToCell(Game.GiveItem(Ruby), 6).DragToCell(bow, 12);
+        Assert.Equal("122@12,13,17,18 402@9 404@box 401@122", Places);
+    }
+}

@@ -1,0 +1,122 @@
+namespace Pip.Tests;
+
+public sealed class SpriteDragClickTests : BoardTest
+{
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(900, 500)]
+    public void An_item_is_lifted_at_once_keeps_under_the_finger_and_snaps_to_the_nearest_cells(int windowWidth, int windowHeight)
+    {
+        Screen.FitInto(new(windowWidth, windowHeight));
+        var sword = Game.GiveItem(Sword, 0);
+        var (grip, before) = (Game.GripOf(sword), sword.Root.Position);
+
+        // A flick: the move and the release come within one frame, before any fixed step.
+        Game.PressAt(grip).World.Input.MovePointer(grip + new Vector2(30, 0) * Screen.PixelsPerCanvasUnit);
+        Game.Step();
+        Assert.Equal(.3, sword.Root.Position.X - before.X, tolerance: .01);
+        Assert.True(Game.IsShown("ItemSword1/ItemSpriteShadowBig"));
+
+        Game.World.Input.ReleasePointer(grip + new Vector2(480, -130) * Screen.PixelsPerCanvasUnit);
+        Game.Step();
+        Assert.Equal("101@7,12", Places);
+        Assert.Equal(0, Vector3.Distance(before + new Vector3(4, -2, 0), sword.Root.Position), tolerance: .001);
+    }
+
+    [Fact]
+    public void Cells_and_totals_tell_what_a_drop_would_do_and_the_drop_pushes_away_what_it_covers()
+    {
+        Game.GiveItem(Dagger, 8);
+        Game.GiveItem(Ham, 15);
+        var ham = Game.GiveItem(Ham, 0);
+
+        Game.HoldOverCell(ham, 15);
+        Assert.Equal(("15,16", ""), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
+        Assert.Equal(["6", "9", "<color=#24FA08>+10</color>", "0"], Game.Texts("BagPropsOverViewCtrl"));
+
+        Game.MoveTo(Pointer.Position + new Vector2(400, 400));
+        Assert.Equal(("7", "8"), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
+        Assert.Equal(["6", "<color=#FA3209>-6</color>", "9", "<color=#24FA08>+9</color>", "0"], Game.Texts("BagPropsOverViewCtrl"));
+        Assert.Null(Board.ExportBuZhenBackPackItems(forceExportIgnoreRed: false));
+        Assert.Equal(2, Board.ExportBuZhenBackPackItems(forceExportIgnoreRed: true)!.Item.Count);
+
+        Game.Release().SettleBoard();
+        Assert.Equal(("104@box 213@15,16 213@7,8", ""), (Places, CellsThat(cell => cell.IsGreen || cell.IsRed)));
+        Assert.Equal(["0", "18", "0"], Game.Texts("BagPropsOverViewCtrl"));
+    }
+
+    [Fact]
+    public void What_does_not_fit_flies_into_the_box_over_the_others_and_can_be_caught()
+    {
+        Game.GiveItem(Apple, 18);
+        var ham = Game.GiveItem(Ham, 0);
+        Game.DragToCell(ham, 4);
+        Assert.Equal("210@18 213@box", Places);
+
+        Game.HoldOverCell(ham, 4).Release().Step(2);
+        Game.PressAt(Game.GripOf(ham)).MoveTo(Game.PlaceOf("gezi_6")).Advance(1);
+        Assert.Equal("210@18 213@air", Places);
+        Game.Release().SettleBoard();
+        Assert.Equal("210@18 213@6,7", Places);
+    }
+
+    [Fact]
+    public void The_gap_of_a_bent_item_belongs_to_its_neighbour_and_a_tap_describes_it()
+    {
+        var apple = Game.GiveItem(Apple, 5);
+        Game.DragToCell(Game.GiveItem(Boomerang), 0);
+        Assert.Equal("210@5 110@0,1,6", Places);
+
+        Game.TapItem(apple).WaitFor<UIBackPackItemDescription>();
+        Assert.Equal(Apple, Game.Find<BackPackItemDescCtrl>().GetItemId());
+    }
+
+    [Fact]
+    public void The_box_keeps_the_order_of_drops_and_scrolls_only_between_its_items()
+    {
+        var apple = Game.GiveItem(Apple, 0);
+        for (var count = 0; count < 5; count++) Game.GiveItem(Bow + 2);
+        Game.DragToBox(apple);
+        Assert.Equal(1, Game.BoxItems.IndexOf(apple));
+
+        var row = Game.Find<ScrollView>("ScrollViewChuWuXiang");
+        var before = row.HorizontalPosition;
+        Game.PressAt(Game.GripOf(Game.BoxItems[2])).MoveTo(Pointer.Position - new Vector2(60, 0)).Release().SettleBoard();
+        Assert.Equal(before, row.HorizontalPosition, tolerance: .01);
+
+        Game.PressAt(Game.PlaceOf("ScrollViewChuWuXiang") + new Vector2(0, 143)).MoveTo(Pointer.Position - new Vector2(200, 0)).Release();
+        Assert.True(row.HorizontalPosition > before + .2);
+    }
+
+    [Fact]
+    public void A_drag_that_may_not_go_on_puts_the_item_back_where_it_was()
+    {
+        Game.GiveItem(Apple);
+        var dagger = Game.GiveItem(Dagger);
+        var order = Game.BoxItems;
+
+        Game.HoldOverCell(dagger, 7);
+        Board.SetAllBuZhenItemsDragState(false);
+        Game.Release().SettleBoard();
+
+        Assert.Equal(order, Game.BoxItems);
+        Assert.False(Grid.IsDraggingItem());
+        Assert.Throws<DriverException>(() => Game.HoldOverCell(dagger, 7));
+    }
+
+    [Fact]
+    public void The_guide_lets_only_its_item_move_and_only_to_its_cell()
+    {
+        var (apple, dagger) = (Game.GiveItem(Apple), Game.GiveItem(Dagger));
+        GuideManager.Instance.StartGuideGroup("1001");
+        Game.WaitUntil(GuideManager.IsDragTriggerEvent).Advance(1);
+
+        Game.DragToCell(dagger, 0);
+        Assert.Equal("210@box 104@box", Places);
+
+        // Held by its corner and let go at the cell's rim, the dagger itself is nearer to another cell.
+        Game.PressAt(Game.GripOf(dagger) + new Vector2(-40, 0)).MoveTo(Game.PlaceOf("gezi_7") + new Vector2(90, 0)).Release();
+        Assert.Equal("210@box 104@7", Places);
+        Assert.False(((IDragHandler)apple.GetSpriteDragClick()).WantsDrag(default));
+    }
+}

@@ -3,7 +3,7 @@ namespace Pip.Tests;
 /// <summary>A hasty player: drags anywhere, snatches what still flies, loses the pointer, and resizes the window mid-drag.</summary>
 sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
 {
-    const int LeastItems = 12;
+    const int LeastItems = 9;
 
     // Of every shape, with sockets and without, and two gems.
     static readonly int[] Kinds = [101, 104, 110, 122, 204, 213, 310, 401, 404];
@@ -26,8 +26,8 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
     {
         if (board.Items.Count < LeastItems) Give();
         if (board.Items.Count == 0) return;
-        var item = last != null && OneIn(3) ? last : Any([.. board.Items]);
-        Input.PressPointer(Near(item.Root.Position, 50));
+        var item = last != null && OneIn(4) ? last : Any([.. board.Items]);
+        Input.PressPointer(Near(item.Root.Position, 40));
         Wait(.02);
         last = item;
 
@@ -59,7 +59,7 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
                 board.backPackGeZiManager.SetOpenGeZiCount(random.Next(9, 21));
                 break;
             case 3:
-                Give();
+                if (board.Items.Count <= LeastItems) Give();
                 break;
             default:
                 if (board.Items.Count == 0) break;

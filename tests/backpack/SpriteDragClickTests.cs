@@ -48,12 +48,12 @@ public sealed class SpriteDragClickTests : BoardTest
     [Fact]
     public void What_does_not_fit_flies_into_the_box_over_the_others_and_can_be_caught()
     {
-        Game.GiveItem(Apple, 18);
+        Game.EmptyBoard(openCells: 16).GiveItem(Apple, 18);
         var ham = Game.GiveItem(Ham, 0);
-        Game.DragToCell(ham, 4);
+        Game.DragToCell(ham, 3);
         Assert.Equal("210@18 213@box", Places);
 
-        Game.HoldOverCell(ham, 4).Release().Step(2);
+        Game.HoldOverCell(ham, 3).Release().Step(2);
         Game.PressAt(Game.GripOf(ham)).MoveTo(Game.PlaceOf("gezi_6")).Advance(1);
         Assert.Equal("210@18 213@air", Places);
         Game.Release().SettleBoard();

@@ -16,6 +16,7 @@ static class BenchmarkCommand
             var bareCalls = SpriteBenchmark.Run(target, report);
             var homeFrame = HomeScreenBenchmark.Run(target, report);
             BattleBenchmark.Run(target, report, bareCalls, homeFrame);
+            BoardBenchmark.Run(target, report);
         }
 
         if (hasWindow) StartBenchmark.Run(report);

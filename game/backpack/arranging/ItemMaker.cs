@@ -87,7 +87,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         Forget(item);
         item.Root.SceneObject.DestroyNow();
         Board.RefreshCells();
-        panel.Hints.MarkTwins();
+        panel.OnItemsChanged();
         PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
     }
 
@@ -110,12 +110,12 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
             loads--;
             if (template == null) return;
 
-            // It is made off the board, so that it isn't in its own way when a place is sought.
+            // Made off the board, so that one whose cell is closed isn't taken to lie where it happens to be.
             var item = BackPackItemGeZiCtrl.On(template.CopyTo(Board.allItemsParentTransform, row.Template).Transform)!;
             item.Root.LocalPosition = new Vector3(0, -Screen.CanvasSize.Y, 0);
             Adopt(item, record);
             put(item);
-            panel.OnItemLanded();
+            panel.OnItemsChanged();
         }
     }
 

@@ -32,7 +32,7 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
         {
             PanelBackPackBuJuCtrl.DoAfterActionForAutoCompositing();
         }
-        panel.OnItemLanded();
+        panel.OnItemsChanged();
     }
 
     void CarryOut(HeChengOKSolution merge)

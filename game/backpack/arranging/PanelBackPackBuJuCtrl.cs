@@ -363,8 +363,8 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public void TestImportBackPackData2() => Save.ImportForTests();
 
-    /// <summary>An item has arrived somewhere: records, totals and marks follow.</summary>
-    internal void OnItemLanded()
+    /// <summary>An item has come, moved or gone: records, totals and marks follow.</summary>
+    internal void OnItemsChanged()
     {
         foreach (var item in Items) Lineup.Record(item);
         RefreshBackpackItemsPropData(exclude: null);

@@ -116,11 +116,7 @@ public sealed partial class BackPackGeZiManager
         freeGeZiList.Exists(cell => cell.geZiIndex == geZiIndex && (cell.IsGreen || !onlyGreen));
 
     /// <summary>The open cells that no item lies on or flies to.</summary>
-    public CellList FindEmptyBagGeZiList()
-    {
-        RefreshCells();
-        return cells.FindAll(cell => cell.IsOpen && !cell.IsReserved && IsAbleToPutItemInFreeEmptyBagByColliders(cell.Contacts));
-    }
+    public CellList FindEmptyBagGeZiList() => Search.CellsFreeFor(null);
 
     /// <summary>The cells, open or not, that no bag lies on.</summary>
     public CellList FindAllAbleToPutBagGeZiList() => cells.FindAll(cell => CalculateColliderNumber(cell.Contacts, true) == 0);
@@ -202,7 +198,7 @@ public sealed partial class BackPackGeZiManager
         RefreshCells();
         var covered = item.CoveredCells();
         if (covered.Count < item.Footprint.Count || covered.Exists(cell => cell.IsRed)) item.FlyToStorage();
-        GetPanelBackPackBuJuCtrl()?.OnItemLanded();
+        GetPanelBackPackBuJuCtrl()?.OnItemsChanged();
     }
 
     /// <summary>Ends every drag and flight on the board, and answers the items that then lie on it.</summary>

@@ -20,9 +20,17 @@ sealed class PlacementSearch(BackPackGeZiManager board)
         cells.AddRange(sorted);
     }
 
+    /// <summary>The open cells that no other item lies on or flies to.</summary>
+    public List<Cell> CellsFreeFor(BackPackItemGeZiCtrl? item)
+    {
+        board.RefreshCells();
+        var ownId = item?.SceneObject.InstanceId ?? 0;
+        return [.. board.Cells.Where(cell => cell.IsOpen && !cell.IsReserved && !cell.HasOtherItemOnThisGeZi(ownId))];
+    }
+
     public Cell? FreePlace(BackPackItemGeZiCtrl item)
     {
-        var free = board.FindEmptyBagGeZiList();
+        var free = CellsFreeFor(item);
         SortFromMiddle(free);
         var corner = free.Find(cell => Fits(item.Footprint, cell.Point, free, onlyGreen: false));
         corner?.putJiaoDuTempVal = 0;

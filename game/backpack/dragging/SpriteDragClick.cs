@@ -163,7 +163,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         EndDragOn(board);
         if (this != null) origin.Receive(Item);
         if (IsRunning) afterDrop = StartTask(OnItemDragEnd(Item));
-        else Panel?.OnItemLanded();
+        else Panel?.OnItemsChanged();
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetPosFailure);
     }
 
@@ -178,7 +178,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         ForceUpdateBackpackGeZiRedState();
         yield return new WaitForSeconds(SettleSeconds);
         item.PlayItemDragPutDownEffectInShop(showLiZiEffect: true);
-        Panel?.OnItemLanded();
+        Panel?.OnItemsChanged();
     }
 
     /// <summary>Sends what the item covers to the box. It leaves the board now, so no battle begins with two on a cell.</summary>

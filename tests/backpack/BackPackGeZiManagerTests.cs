@@ -42,7 +42,8 @@ public sealed class BackPackGeZiManagerTests : BoardTest
         Grid.DisableAllAdvGeZiHint();
         Assert.False(Game.IsShown("BtOpenByAdv"));
 
-        Grid.Cells[0].AdvCtrl.OpenGeZiByAdv();
+        Grid.TryOpenGeZiByAdv();
+        Game.Tap("BtOpenByAdv").Advance(1).Tap("ButtonEnlarge").WaitUntil(() => Grid.Cells[0].IsOpen);
         Game.DragToCell(apple, 0);
         Assert.Equal(("210@0", 20), (Places, Studs()));
 

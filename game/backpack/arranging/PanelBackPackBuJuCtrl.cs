@@ -23,8 +23,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public SceneObject? BagItemWatchAdvGo;
     public PanelWatchAdvToGetBagItemCtrl? WatchAdvToGetBagItemCtrl;
 
-    public PanelWatchAdvToGetBagItemCtrl? WatchAdvToGetBagItemCtrl;
-
     /// <summary>The line between two items that belong together.</summary>
     public SceneObject? heChengHintEffectGo;
 

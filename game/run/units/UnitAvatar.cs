@@ -7,9 +7,6 @@ public sealed class UnitAvatar : Component
     const int FlinchTrack = 1;
     const float FlashSeconds = .07f;
 
-    /// <summary>A boss under a hail of hits must not be white all the time.</summary>
-    const float SecondsBetweenFlashes = .2f;
-
     const float WindUpSeconds = .5f;
     const float InvisibleAlpha = .3f;
 
@@ -25,6 +22,9 @@ public sealed class UnitAvatar : Component
     /// <summary>Tells that a blow is coming.</summary>
     public SpriteRenderer Warning = null!;
 
+    /// <summary>Nobody under a hail of hits may be white all the time.</summary>
+    public float SecondsBetweenFlashes = .25f;
+
     public Color FrozenColor = new(0, 1, 1);
     public Color CrazyColor = new(1, 0, 1);
     public Color WuDiColor = new(1, .92f, .02f);
@@ -36,7 +36,7 @@ public sealed class UnitAvatar : Component
     Vector3 restScale;
     string path = "";
     string loop = DefaultAnimation;
-    float sinceFlash = SecondsBetweenFlashes;
+    float sinceFlash = float.MaxValue;
     float untilBlow = WindUpSeconds;
     bool isTurnedAway;
     bool isDown;
@@ -175,7 +175,7 @@ public sealed class UnitAvatar : Component
 
     void ShowFigure(SkeletonData figure)
     {
-        avatarSpriteRenderer.Sprite = null;
+        avatarSpriteRenderer.Enabled = false;
         skeletonAnimation.Data = figure;
         skeletonAnimation.Play(loop, loop: true);
         Fit(skeletonAnimation.Transform, scale: 1, figure.Height);
@@ -184,7 +184,7 @@ public sealed class UnitAvatar : Component
     void ShowBuilding(Sprite picture)
     {
         skeletonAnimation.Data = null;
-        avatarSpriteRenderer.Sprite = picture;
+        (avatarSpriteRenderer.Sprite, avatarSpriteRenderer.Enabled) = (picture, true);
         Fit(avatarSpriteRenderer.Transform, Sprite.PixelsPerUnit, picture.Rect.Max.Y);
     }
 

@@ -109,6 +109,22 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void The_shield_of_an_unhurt_monster_walks_with_it_and_all_that_it_wore_goes_back_when_it_is_beaten()
+    {
+        HeroConfTable.Instance.GetRecord(Brawler)!.InitShield = 24;
+        HeroConfTable.Instance.GetRecord(Brawler)!.InitDefense = 1;
+        var monster = Put(Brawler, 3, 12);
+        var bar = Game.Advance(2).FindAll<HpBarCtrl>().Single(shown => shown.trackPosTransform == monster.HeadHpBarTransform);
+        Assert.Equal(0, Vector3.Distance(BWar.ToUIWorldPos(monster.HeadHpBarTransform.Position), bar.Transform.Position), .01f);
+
+        With(monster, (BattleAttrStateStun, 1));
+        List<SceneObject> worn = [bar.SceneObject, Game.Step(9).Find("new_e_stun"), Game.Find("new_e_buff_footer_defense_loop")];
+        Kill(monster);
+        Game.Step(2);
+        Assert.All(worn, mark => Assert.True(mark is { IsDestroyed: false, ActiveInHierarchy: false }, mark.Name));
+    }
+
+    [Fact]
     public void A_revival_cures_and_is_used_up_and_the_dead_are_not_healed()
     {
         var monster = With(Put(Post, 0, 5), (BattleAttrReviveCounter, 1), (BattleAttrGreenPoison, 3));

@@ -34,7 +34,7 @@ public sealed partial class HeadlessGame
 
         Chance.Seed(battle.Seed);
         foreach (var (attr, value) in battle.Attributes) Run.unitDataPlayer.AddAttrVal(attr, value);
-        foreach (var skill in battle.Skills) Run.OnSelectSkill(SkillConfTable.Instance.GetRecord(skill)!, Vector3.Zero);
+        foreach (var skill in battle.Skills) Choose(SkillConfTable.Instance.GetRecord(skill)!);
         Field.BattlePlayerCtrl.PreLoadAvatarAndHpInfo(Run.unitDataPlayer, BattlePlan.HeroOfRun());
         return Tap("ButtonBattle").WaitUntil(Field.IsWorking);
     }
@@ -54,6 +54,14 @@ public sealed partial class HeadlessGame
         return !Hero.IsDeath();
 
         static string Describe(BUnitCtrl unit) => $"{unit.Name} with {unit.GetUnitData().GetHp()} at {unit.Transform.Position:F1}";
+    }
+
+    // Without its experience, whose level-up would ask for another choice.
+    void Choose(SkillConf skill)
+    {
+        (var experience, skill.GetBattleExp) = (skill.GetBattleExp, 0);
+        Run.OnSelectSkill(skill, Vector3.Zero);
+        skill.GetBattleExp = experience;
     }
 
     void StartRunWith(int stage, int[] items)

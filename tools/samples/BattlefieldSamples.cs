@@ -10,6 +10,7 @@ sealed class BattlefieldSamples : SampleSet
         Moment("first", game => game.BeginBattle(new(Stage: 1) { Items = [101, 107] }).Advance(3)),
         Moment("boss", game => game.BeginBattle(new(Stage: 1, Day: 3) { Items = [102, 111, 114, 201], Skills = [40001, 60001] })
             .WaitUntil(() => game.Field.Units[^1].BossFlag, seconds: 90)),
+        Moment("dusk", game => game.BeginBattle(new(Stage: 3, Day: 2) { Items = FullPack }).FightOn(), seconds: 1),
         Moment("wave", game => game.BeginBattle(new(Stage: 8, Day: 9) { Items = FullPack }), seconds: 1),
         Moment("crowd", game => new Siege(game, crowd: 100).Advance(7)),
         .. new[] { "mushroom", "orchard", "beach", "desert", "graveyard", "snow" }.Select(place => Moment(place, game =>

@@ -85,6 +85,6 @@ public sealed class HpBarCtrl : Component
     // Late, so that it doesn't lag a frame behind its owner.
     protected override void OnLateUpdate()
     {
-        if (hpBarGo.ActiveSelf) UpdatePosByTrackPos();
+        if (hpBarGo.ActiveSelf || HeroKeyBuffCtrl?.ShieldGo.ActiveSelf == true) UpdatePosByTrackPos();
     }
 }

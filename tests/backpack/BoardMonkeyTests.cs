@@ -2,17 +2,16 @@ namespace Pip.Tests;
 
 public sealed class BoardMonkeyTests : BoardTest
 {
-    const int Rounds = 100;
     const int GesturesPerRound = 12;
 
     [Theory]
-    [InlineData(1, 10)]
-    [InlineData(2, 60)]
-    [InlineData(3, 240)]
-    public void No_gesture_loses_doubles_or_strands_an_item(int seed, double framesPerSecond)
+    [InlineData(1, 10, 120)]
+    [InlineData(2, 60, 80)]
+    [InlineData(3, 240, 40)]
+    public void No_gesture_loses_doubles_or_strands_an_item(int seed, double framesPerSecond, int rounds)
     {
         var monkey = new BoardMonkey(Game, seed, framesPerSecond);
-        for (var round = 0; round < Rounds; round++)
+        for (var round = 0; round < rounds; round++)
         {
             for (var gesture = 0; gesture < GesturesPerRound; gesture++) monkey.Gesture();
             Game.SettleBoard().Advance(.4);
@@ -20,7 +19,7 @@ public sealed class BoardMonkeyTests : BoardTest
             AssertAllInPlace(monkey);
             if (round % 4 == 0) AssertRebuildChangesNothing();
         }
-        Assert.InRange(monkey.Lifts, Rounds * GesturesPerRound / 2, int.MaxValue);
+        Assert.InRange(monkey.Lifts, rounds * GesturesPerRound / 2, int.MaxValue);
     }
 
     void AssertAllInPlace(BoardMonkey monkey)

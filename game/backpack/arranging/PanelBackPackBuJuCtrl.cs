@@ -21,6 +21,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     /// <summary>The badge of an item that an advert gives.</summary>
     public SceneObject? BagItemWatchAdvGo;
+
     public PanelWatchAdvToGetBagItemCtrl? WatchAdvToGetBagItemCtrl;
 
     /// <summary>The line between two items that belong together.</summary>

@@ -41,7 +41,7 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
         if (OneIn(12)) Input.LosePointer();
         else Input.ReleasePointer(OneIn(3) ? Somewhere() : Pointer.Position);
         Wait(.2);
-        UIManager.CloseUI<UIBackPackItemDescription>();
+        if (game.IsShown<UIBackPackItemDescription>()) UIManager.CloseUI<UIBackPackItemDescription>();
     }
 
     void Disturb()

@@ -118,6 +118,9 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
         GetSpriteDragClick().SetSpriteCollisionChangedEvent(this);
     }
 
+    // A cell that closed under a dragged item would open again in its old colour.
+    protected override void OnEnable() => Refresh();
+
     static bool WouldJoin(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? other) =>
         other != null && (dragged.MergesWith(other) || (dragged.IsGemStone() && DropTarget.Of(dragged).Socket?.Parent == other.Root));
 }

@@ -11,6 +11,7 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
         With(Hero, (BattleAttrHp, 37), (BattleAttrShield, 9));
         Kill(Enemies[0]);
         Game.Advance(2);
+        Kill(Hero); // by a shot that comes too late
         BeginDay(1);
         Assert.Equal((37, 0, 2), (Life(Hero), Hero.GetUnitData().GetShield(), Scene.Units.Count));
     }

@@ -38,6 +38,14 @@ public sealed class EveryBattleEndsTests(ITestOutputHelper output)
         }
     }
 
+    [Fact]
+    public void A_battle_ends_with_its_screen_when_that_is_closed_from_outside()
+    {
+        using var game = HeadlessGame.AtHome().BeginBattle(new(Stage: 1));
+        UIManager.CloseUI<UIBackPackBattleRoundHome>();
+        Assert.False(game.Step(2).IsShown("BattleScene") || BWar.Instance.battling);
+    }
+
     bool Fight(int seed, int framesPerSecond)
     {
         using var game = HeadlessGame.AtHome().LoadBattlefield("meadow");

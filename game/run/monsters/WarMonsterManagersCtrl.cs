@@ -148,7 +148,11 @@ public sealed class WarMonsterManagersCtrl : Component
         var (scene, body) = (BWarSceneCtrl.Instance, unit.Transform);
         var start = OnField(unit.Legion == UnitLegion.Own ? scene.BattlePlayerCtrl.Transform : scene.monsterHoleTransform).Z;
         SetDepth(start);
-        body.TweenValue(() => start, SetDepth, depth, MarchSeconds);
+        unit.PlayMoveAnimation();
+        body.TweenValue(() => start, SetDepth, depth, MarchSeconds).Then(() =>
+        {
+            if (unit.avatarState == AvatarState.Idle) unit.PlayIdleAnimation();
+        });
 
         void SetDepth(float z) => body.LocalPosition = body.LocalPosition with { Z = z };
     }

@@ -102,6 +102,9 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         if (!ReferenceEquals(BWar.Instance.BattleRoundHome, this)) return;
         BWar.Instance.BattleRoundHome = null;
         BWar.Instance.EnlargeBagSpaceCtrl = null;
+
+        // A new login closes this screen in the middle of a run, and the battle must not go on behind the home screen.
+        if (!World.Current.IsQuitting && BWarSceneCtrl.Instance is { IsRunning: true } field) field.OnExitBattle();
     }
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>

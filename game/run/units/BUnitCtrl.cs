@@ -124,6 +124,21 @@ public sealed class BUnitCtrl : Component
 
     public void SetUnitLookAt(BUnitCtrl target) => Avatar.Face(left: target.Transform.Position.X < Transform.Position.X);
 
+    public void SetMovingState() => conduct.SetOff();
+
+    public void DoMovingToTarget(bool setMovingState, BUnitCtrl target)
+    {
+        if (setMovingState) SetMovingState();
+        SetUnitLookAt(target);
+    }
+
+    public void PlayIdleAnimation() => Avatar.PlayIdle();
+
+    public void PlayMoveAnimation() => Avatar.PlayWalk();
+
+    public void PlayAttackAnimation() => conduct.Swing();
+
+    /// <summary>The hero's throws don't put his own skill off.</summary>
     public void DoAttackAnimationForPlayerRole() => Avatar.PlayAttack();
 
     public void OnKnockback() => conduct.FallBack(Recoil.FromHit(this));

@@ -73,10 +73,23 @@ sealed class UnitConduct(BUnitCtrl unit)
         unit.SetUnitLookAt(target);
         var skill = unit.GetHeroConf()?.ActiveSkillCode ?? "";
         if (skill == "" && !walks) return;
-        lastAttackTime = BattleClock.Now;
-        unit.Avatar.PlayAttack();
+        Swing();
         if (skill == "") unit.ApplySingleDamageToTarget(target);
         else Cast(StringUtils.ToInt32(skill), target);
+    }
+
+    /// <summary>The motion of an attack, from which the next one is timed.</summary>
+    public void Swing()
+    {
+        lastAttackTime = BattleClock.Now;
+        unit.Avatar.PlayAttack();
+    }
+
+    public void SetOff()
+    {
+        if (!walks) return;
+        State = AvatarState.Moving;
+        unit.Avatar.PlayWalk();
     }
 
     static bool IsAlive([NotNullWhen(true)] BUnitCtrl? other) => other != null && !other.IsDeath();
@@ -93,13 +106,6 @@ sealed class UnitConduct(BUnitCtrl unit)
         goal = unit.FindMoveToTarget();
         if (goal != null) unit.SetUnitLookAt(goal);
         return goal != null;
-    }
-
-    void SetOff()
-    {
-        if (!walks) return;
-        State = AvatarState.Moving;
-        unit.Avatar.PlayWalk();
     }
 
     void KeepAttacking()

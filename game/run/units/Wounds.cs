@@ -16,6 +16,8 @@ readonly struct Wounds(BUnitCtrl unit)
 
     public void Take(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal)
     {
+        // A shot that is still in the air when the day is won must not fell the hero in the night.
+        if (unit.IsPlayerRole() && from is not { Legion: UnitLegion.Own } && !BWar.Instance.battling) return;
         if (damage < 1)
         {
             if (!unit.IsDeath()) BWar.Instance.ShowDamageVoFlyText(unit, damage, crit);

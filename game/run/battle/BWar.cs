@@ -58,6 +58,10 @@ public sealed partial class BWar : SingletonComponent<BWar>
 
     void ShowNumber(BUnitCtrl? target, int number, bool crit, PopTextColorType colour)
     {
-        if (target != null) DamageTextHintEffectGroupCtrl.ShowPopNum(number, crit, colour, ToUIWorldPos(target.HitPointTransform.Position));
+        if (target == null) return;
+
+        // From his chest, the hero's numbers would rise behind his life bar.
+        var start = target.IsPlayerRole() ? target.FeetPosition - Vector3.UnitZ / 2 : target.HitPointTransform.Position;
+        DamageTextHintEffectGroupCtrl.ShowPopNum(number, crit, colour, ToUIWorldPos(start));
     }
 }

@@ -25,7 +25,9 @@ static class BundleWriter
             .ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));
         var manifest = new BundleManifest(
             groups.ToDictionary(group => group.Key, group => needs[group.Key].Except([group.Key]).Order().ToArray()));
-        files[Platform.BundlePlatform] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
+
+        // The manifest is named as its folder is: for the platform.
+        files[Path.GetFileName(folder)] = Bundle.Pack([(BundleManifest.AssetName, manifest.ToBytes())]);
 
         Replace(folder, files);
         BundleRelease.Publish(folder, typeof(Platform).Assembly.GetName().Version!.ToString(3), AssetVersionCode);

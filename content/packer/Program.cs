@@ -8,16 +8,16 @@ static class Program
 {
     static int Main(string[] args)
     {
-        if (args is not [var contentFolder, var outputFolder])
+        if (args is not [var contentFolder, var outputFolder, var platform])
         {
-            Console.Error.WriteLine("usage: Pip.Content <content folder> <output folder>");
+            Console.Error.WriteLine("usage: Pip.Content <content folder> <output folder> <Windows or MacOS>");
             return 2;
         }
 
         List<string> faults;
         try
         {
-            faults = Pack(new ContentFolder(contentFolder), outputFolder);
+            faults = Pack(new ContentFolder(contentFolder), outputFolder, platform);
         }
         catch (Exception failure) when (CausesOf(failure).All(cause => cause is ContentException))
         {
@@ -27,7 +27,7 @@ static class Program
         return faults.Count == 0 ? 0 : 1;
     }
 
-    static List<string> Pack(ContentFolder content, string outputFolder)
+    static List<string> Pack(ContentFolder content, string outputFolder, string platform)
     {
         var cache = new MakerCache(content, Path.Combine(outputFolder, "made"));
         var made = Every<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList();
@@ -39,7 +39,7 @@ static class Program
         trial.LoadAll();
         faults.AddRange(Every<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
 
-        var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", Platform.BundlePlatform);
+        var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", platform);
         if (faults.Count > 0) return faults;
         BundleWriter.Write(SheetPacker.Pack(assets, cache), StartBundle.CopiesOf(assets, trial.References), trial.References, bundleFolder);
         return faults;

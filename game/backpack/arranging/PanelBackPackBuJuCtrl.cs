@@ -386,7 +386,12 @@ public sealed class PanelBackPackBuJuCtrl : Component
     void SlideTo(float y, float seconds)
     {
         Transform.StopTweens();
-        if (seconds > 0) Transform.TweenAnchoredY(y, seconds);
+
+        // Off the screen it must stay active, as its items fight; faded, a battle's frames skip its two hundred pictures.
+        var fade = SceneObject.GetOrAddComponent<CanvasGroup>();
+        var alphaThere = y == AllHiddenY ? 0 : 1;
+        fade.Alpha = seconds > 0 ? 1 : alphaThere;
+        if (seconds > 0) Transform.TweenAnchoredY(y, seconds).Then(() => fade.Alpha = alphaThere);
         else Transform.AnchoredPosition = Transform.AnchoredPosition with { Y = y };
     }
 

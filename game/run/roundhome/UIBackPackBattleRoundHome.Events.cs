@@ -19,6 +19,7 @@ public sealed partial class UIBackPackBattleRoundHome
     public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
     public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
     public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
+    public PanelEventDetailCtrl EventDetailCtrl = null!;
 
     readonly List<int> selectedSkills = [];
 
@@ -79,6 +80,9 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowUIChooseSkillByMeetCost(string exchangeCostSkill, List<int> skills) =>
         SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(exchangeCostSkill, skills);
+
+    public void ShowBattleEventDetailInfo(BattleEventConf eventConf, Action? callback, bool preview) =>
+        EventDetailCtrl.RefreshContent(eventConf, callback, preview);
 
     /// <summary>So many choices in a row, the first among these skills.</summary>
     public void ShowUIChooseSkillByZhuJue(List<int> skills, int counter, string? purpose = null)

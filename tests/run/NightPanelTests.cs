@@ -112,6 +112,20 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.True(Game.Step().CanTap("ButtonPlayerProfile"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pause_that_meets_a_panels_entrance_can_still_be_left(bool pausesFirst)
+    {
+        Game.Press("topAreaGroupGo/ButtonGiveup");
+        if (pausesFirst) Game.Release();
+        Game.ShowEvents(MeetAngel);
+        if (!pausesFirst) Game.Release();
+
+        Game.Advance(1).Tap("ButtonContinue").Advance(Entrance).Tap("Skill1/ButtonGet");
+        Assert.Single(Skills);
+    }
+
     [Fact]
     public void Food_is_paid_with_notes_then_with_diamonds_on_top_and_refused_without_either()
     {

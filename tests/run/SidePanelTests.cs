@@ -120,7 +120,7 @@ public sealed class SidePanelTests : RunPanelTest
     {
         BackpackItemConfTable.Instance.Add(
             Made(9001, 2, 2, BackpackItemQuality.Godly), Made(9002, 1, 1, BackpackItemQuality.Epic), Made(9003, 3, 1),
-            Made(9004, 1, 1, only: RoleClass.Ranger), Made(9005, 1, 1, from: 404), Made(9006, 6, 1, only: RoleClass.Ranger));
+            Made(9004, 1, 1, only: RoleClass.Ranger), Made(9005, 1, 1, from: 8888), Made(9006, 6, 1, only: RoleClass.Ranger));
         UIManager.OpenUIAsync<UIBackPackItemComposite>();
         var shelf = Game.WaitFor<UIBackPackItemComposite>().scrollContent;
         Assert.Equal([("Item9001", 0, 0), ("Item9002", 400, 0), ("Item9003", 400, -200)],

@@ -33,7 +33,7 @@ public sealed class SidePanelSamples : SampleSet
     {
         Id = "well",
         Icon = "icons/spring",
-        Desc = "一口古井 · An old well",
+        Desc = "治愈之井 · A healing well",
         EventOdds = 1,
         EventCostSkills = "91002",
         EventActionLogic = actions,

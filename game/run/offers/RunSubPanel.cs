@@ -52,10 +52,11 @@ public abstract class RunSubPanel : ComponentBase
         FinishEvent();
     }
 
+    /// <summary>Never in a pause: the entrance that lifts the block would stand still, and the pause could not be left.</summary>
     protected void BlockInput(bool isBlocked)
     {
-        blocksInput = isBlocked;
-        UISystemNotify.Instance?.SetOperMaskState(isBlocked);
+        blocksInput = isBlocked && Time.Scale > 0;
+        UISystemNotify.Instance?.SetOperMaskState(blocksInput);
     }
 
     protected override void OnDisable()

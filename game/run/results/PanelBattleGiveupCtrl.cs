@@ -56,6 +56,8 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
         ButtonGiveup.Interactable = true;
         scaleBeforePause = Time.Scale;
         Time.Scale = 0;
+        // A press on the flag can outlast the start of another panel's entrance, which then blocks all input and stands still.
+        BlockInput(false);
     }
 
     protected override void OnDisable()

@@ -116,6 +116,26 @@ public sealed class SidePanelTests : RunPanelTest
     }
 
     [Fact]
+    public void The_traders_tips_come_round_in_turn_and_an_empty_one_is_silent()
+    {
+        BackpackShopValueableTipsConfTable.Instance.ReplaceWith(
+            new() { Id = 91, Tips = "A" }, new() { Id = 92 }, new() { Id = 93, Tips = "C" });
+        ShowShop(Game);
+        Assert.Equal(["", "C", "A"], [Ask(), Ask(), Ask()]);
+
+        string Ask() =>
+            Game.Advance(3.5).Tap("ButtonShopBusinessMan").IsShown("TextBusinessManHint") ? Game.TextOf("TextBusinessManHint") : "";
+    }
+
+    [Fact]
+    public void A_run_that_was_left_open_can_be_given_up_from_its_hint()
+    {
+        Add(Game, "OpenRunHint");
+        Game.Step(2).Tap("ButtonGiveUp").WaitFor<UIGameHome>();
+        Assert.Empty(BackpackDataService.LatestBackpackData!.BattleMode);
+    }
+
+    [Fact]
     public void The_recipes_of_a_class_are_packed_first_fit_with_the_best_first()
     {
         BackpackItemConfTable.Instance.Add(

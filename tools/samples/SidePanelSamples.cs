@@ -33,7 +33,7 @@ public sealed class SidePanelSamples : SampleSet
     {
         Id = "well",
         Icon = "icons/spring",
-        Desc = "治愈之井 · A healing well",
+        Desc = "An old well. Drink from it?",
         EventOdds = 1,
         EventCostSkills = "91002",
         EventActionLogic = actions,

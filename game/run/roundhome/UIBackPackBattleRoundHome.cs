@@ -303,7 +303,11 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         RunExit.Begin(this);
     }
 
-    static void ShowSearchingPanel(bool matching) => UiUtil.OpenUIOrShowNotOpenYet("UIBattleMatching");
+    static void ShowSearchingPanel(bool matching)
+    {
+        UIBattleMatching.Matching = matching;
+        UIManager.OpenUIAsync<UIBattleMatching>();
+    }
 
     static void HandleEventGuideGroupDone(EventData data)
     {

@@ -7,8 +7,8 @@ public sealed class HeroAvatar : Component
 
     int latest;
 
-    /// <summary>Hides the view, and shows it again with the hero standing in it.</summary>
-    public static void Load(Skeleton view, HeroConf hero)
+    /// <summary>Hides the view, and shows it again with the hero standing in it. <paramref name="settled"/> follows a failure, too.</summary>
+    public static void Load(Skeleton view, HeroConf hero, Action? settled = null)
     {
         var avatar = view.SceneObject.GetOrAddComponent<HeroAvatar>();
         var number = ++avatar.latest;
@@ -17,13 +17,10 @@ public sealed class HeroAvatar : Component
         KeptAssets.Load<SkeletonData>(path, data =>
         {
             if (view == null || avatar.latest != number) return;
-            if (data == null)
-            {
-                EngineLog.Error($"Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {path}");
-                return;
-            }
-            (view.Animation, view.Data) = (Stand, data);
-            view.SceneObject.SetActive(true);
+            if (data == null) EngineLog.Error($"Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {path}");
+            else (view.Animation, view.Data) = (Stand, data);
+            view.SceneObject.SetActive(data != null);
+            settled?.Invoke();
         });
     }
 }

@@ -1,0 +1,59 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Waits for a server's fight, and loads it. While the server looks for an opponent, the player may call it off.</summary>
+public sealed class UIBattleMatching : FightLoadingPanel
+{
+    /// <summary>Without a search there is no cancel button, so a fight that never comes must not keep the player here.</summary>
+    const float PatienceSeconds = 30;
+
+    public Button ButtonCancel = null!;
+    public SceneObject SearchingGo = null!;
+    public SceneObject LoadingGo = null!;
+
+    float startTime;
+
+    /// <summary>A search for an opponent is on. Set it before opening the panel.</summary>
+    public static bool Matching { get; set; }
+
+    public override void OnUIAwake()
+    {
+        base.OnUIAwake();
+        ButtonCancel.OnTap(DoCancelMatching);
+        Listen(ZolmEvent.UIFightDataReady, _ => DoStartToLoadBattle());
+        Listen<ProtoBackpackCancelMatchingBattleRes>(_ =>
+        {
+            // The fight may have overtaken the reply, and its intro waits for this panel.
+            if (!IsLoading) UIManager.CloseUI<UIBattleMatching>();
+        });
+    }
+
+    public override void OnUIStart()
+    {
+        startTime = Time.RealTime;
+        ShowSearch(Matching);
+        if (BackpackDataService.BattleResultNotifyRes != null) DoStartToLoadBattle();
+    }
+
+    public override void OnUIUpdate()
+    {
+        if (IsLoading || Matching || Time.RealTime - startTime < PatienceSeconds) return;
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_fight_did_not_come);
+        UIManager.CloseUI<UIBattleMatching>();
+    }
+
+    public override void OnUIDestroy() => Matching = false;
+
+    public static void DoCancelMatching() => SocketManager.SendReq(new ProtoBackpackCancelMatchingBattleReq());
+
+    public void DoStartToLoadBattle()
+    {
+        ShowSearch(false);
+        LoadFight();
+    }
+
+    void ShowSearch(bool isSearching)
+    {
+        SearchingGo.SetActive(isSearching);
+        LoadingGo.SetActive(!isSearching);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pip.Tools;
+
+/// <summary>A server's fight. "UIBackPackFightScene.start" with --seconds draws any moment of it.</summary>
+sealed class FightSamples : SampleSet
+{
+    public override IEnumerable<Sample> Samples =>
+    [
+        Sample.Of<UIBattleMatching>("searching", _ => UIBattleMatching.Matching = true) with { Leave = [] },
+        Sample.Of<UIBattleMatching>("waiting") with { Leave = [] },
+        Sample.Of<UIBattleLoader>() with { Leave = [], OpensAgain = false },
+        Sample.Of<UIBackPackFightLog>(),
+        Of("UIBattleEnterInfo", game => Begin(game, SampleFight.Push())) with { Seconds = .8f },
+        Of("UIBackPackFightScene.start", game => Replay(game)) with { Seconds = 2.9f },
+        Of("UIBackPackFightScene.paused", game => Replay(game).Advance(7.6).Tap("ButtonPause")),
+        Of("UIBackPackFightScene.fatigue", game => Replay(game).Advance(16.6)),
+        Of("UIBackPackFightScene.flying", game => Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
+            .ShowAttackAnimation(119, attackTargetSideLeft: false, game.Find<BackPackFightPlayerBuJuCtrl>().Transform.Position))
+            with { Seconds = .1f },
+        Result("won", _ => { }),
+        Result("lost", push => (push.Win, push.TriesOfBattle) = (false, 2)),
+        Result("survival", push => push.WinsOfBattle = 10),
+        Result("top", push =>
+        {
+            (push.WinsOfBattle, push.BackpackData.BackpackData.BattleMode) = (25, "");
+            push.FinalReward.Add([Reward(ItemConf.Coin, 1200), Reward(ItemConf.Diamond, 60)]);
+        }),
+        Of("UIBattleLog", game => Replay(game).WaitUntil(() => game.IsShown("ButtonLog")).Tap("ButtonLog")),
+    ];
+
+    static Sample Of(string name, Action<HeadlessGame> open) => new(name, open) { Leave = [], OpensAgain = false };
+
+    static Sample Result(string state, Action<ProtoBackpackBattleResultNotifyRes> change) => Of($"BattleResultCtrl.{state}", game =>
+    {
+        var push = SampleFight.Push();
+        push.Result.BackpackFightEvent.Clear();
+        change(push);
+        Begin(game, push);
+    }) with { Seconds = 2.6f };
+
+    static ProtoRewardItemData Reward(int item, int count) =>
+        new() { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = item, RewardItemCount = count };
+
+    static HeadlessGame Replay(HeadlessGame game) => Begin(game, SampleFight.Push()).WaitUntil(() => !game.IsShown<UIBattleEnterInfo>());
+
+    /// <summary>Returns as the intro starts.</summary>
+    static HeadlessGame Begin(HeadlessGame game, ProtoBackpackBattleResultNotifyRes push)
+    {
+        (BackpackDataService.BattleResultNotifyRes, BackpackDataService.LatestBackpackData) = (push, push.BackpackData.BackpackData);
+        UIManager.HideUI<UIGameHome>();
+        UIManager.OpenUIAsync<UIBattleMatching>();
+        return game.WaitUntil(() => game.IsShown<UIBattleEnterInfo>() && !game.IsShown<UIBattleMatching>());
+    }
+}

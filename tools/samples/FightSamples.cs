@@ -22,7 +22,7 @@ sealed class FightSamples : SampleSet
         Result("top", push =>
         {
             (push.WinsOfBattle, push.BackpackData.BackpackData.BattleMode) = (25, "");
-            push.FinalReward.Add([Reward(ItemConf.Coin, 1200), Reward(ItemConf.Diamond, 60)]);
+            push.FinalReward.Add([Reward(ItemConf.Coin, 1200), Reward(ItemConf.Money, 60)]);
         }),
         Of("UIBattleLog", game => Replay(game).WaitUntil(() => game.IsShown("ButtonLog")).Tap("ButtonLog")),
     ];

@@ -46,6 +46,7 @@ public sealed class ItemGotAttrSpriteEffectManager : Component
     {
         var effect = EffectTemplateSceneObject.CopyTo(item).Transform;
         (effect.LocalScale, effect.Position) = (Vector3.One, item.Position);
+        effect.LocalAngle = -item.LocalAngle;
         return effect.GetComponent<ItemGotAttrSpriteEffectCtrl>()!;
     }
 

@@ -7,7 +7,7 @@ public sealed class HeroAvatar : Component
 
     int latest;
 
-    /// <summary>Hides the view, and shows it again with the hero standing in it. <paramref name="settled"/> follows a failure, too.</summary>
+    /// <summary>Hides the view, and shows it again with the hero standing in it. It also calls back after a failure.</summary>
     public static void Load(Skeleton view, HeroConf hero, Action? settled = null)
     {
         var avatar = view.SceneObject.GetOrAddComponent<HeroAvatar>();

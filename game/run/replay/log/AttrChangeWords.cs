@@ -1,5 +1,5 @@
 using static zolm.confapi.BackpackAttr;
-using static Zolm.Language.LanguageKeysConst;
+using static zolm.confapi.LanguageKeysConst;
 using static Zolm.Logic.Ui.FightChronicle;
 using Reason = zolm.confapi.BackpackAttrChangeReason;
 

@@ -1,6 +1,6 @@
 using System.Text;
 using static System.FormattableString;
-using static Zolm.Language.LanguageKeysConst;
+using static zolm.confapi.LanguageKeysConst;
 using Kind = zolm.confapi.BackpackFightSyncEventType;
 using Reason = zolm.confapi.BackpackAttrChangeReason;
 

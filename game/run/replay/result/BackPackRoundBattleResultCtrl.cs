@@ -1,4 +1,4 @@
-using static Zolm.Language.LanguageKeysConst;
+using static zolm.confapi.LanguageKeysConst;
 
 namespace Zolm.Logic.Ui;
 

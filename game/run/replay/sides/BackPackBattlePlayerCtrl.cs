@@ -6,6 +6,7 @@ namespace Zolm.Logic.Ui;
 public sealed class BackPackBattlePlayerCtrl : Component
 {
     const float BarSeconds = .2f;
+    const int MostPartsOfItem = 20;
 
     public BackPackFightPlayerBuJuCtrl BuJuCtrl = null!;
     public BattleRoleClassAnimationCtrl RoleClassAnimationCtrl = null!;
@@ -105,7 +106,8 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void OnStaminaCostOver(string backpackObjectIdOfOriginal)
     {
-        if (BuJuCtrl.ItemOf(backpackObjectIdOfOriginal) is { } item) scene.ItemGotAttrEffectManager.ShowStaminaOutOfUsage(item.Root);
+        if (BuJuCtrl.ItemOf(backpackObjectIdOfOriginal) is { } item && HasRoomForPopUp(item))
+            scene.ItemGotAttrEffectManager.ShowStaminaOutOfUsage(item.Root);
     }
 
     public void OnPotionCostOver(string backpackObjectIdOfOriginal) =>
@@ -120,6 +122,9 @@ public sealed class BackPackBattlePlayerCtrl : Component
         TimedCover(backpackObjectIdOfOriginal, cdMs)?.StartToShowGrayCdAnimation(true, 0);
 
     static bool IsWeapon(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId) is { } row && BackpackItemConfUtil.IsWeapon(row);
+
+    // Pop-ups are children of their item, and a fight may ask for thousands at once.
+    static bool HasRoomForPopUp(BackPackItemGeZiCtrl item) => item.Root.ChildCount < MostPartsOfItem;
 
     static void Fill(Slider bar, float now, float most)
     {
@@ -153,7 +158,8 @@ public sealed class BackPackBattlePlayerCtrl : Component
         var caster = scene.GetFightSceneObjectInfoByObjectId(StringUtils.ToInt32(casterId));
         var casterSide = scene.GetUIBackPackBattlePlayerByLegionId(caster.LegionId);
         if (casterSide.BuJuCtrl.ItemOf(caster.ObjectIdOfBackPackOriginal) is not { } item) return;
-        if (isBuffAttr(attr) || isDebuffAttr(attr)) scene.PlayItemGotAttrEffect(attr, ConvertFloatToIntFromString(amount), item.Root);
+        if ((isBuffAttr(attr) || isDebuffAttr(attr)) && HasRoomForPopUp(item))
+            scene.PlayItemGotAttrEffect(attr, ConvertFloatToIntFromString(amount), item.Root);
         if (casterSide != this && !IsWeapon(item.ItemId) && shownCasts.Add((frame, item))) casterSide.Strike();
     }
 

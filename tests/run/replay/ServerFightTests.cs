@@ -1,0 +1,112 @@
+namespace Pip.Tests;
+
+/// <summary>Fights that come over the real link.</summary>
+public sealed class ServerFightTests : RemoteGameTest
+{
+    public ServerFightTests()
+    {
+        LaunchToHome();
+        Game.SkipGuide().CloseWindowsAtHome();
+    }
+
+    [Fact]
+    public void A_fight_goes_from_the_round_home_through_replay_and_log_to_the_next_round()
+    {
+        var push = SampleFight.Push();
+        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
+        Await(() => Game.CanTap("UIBattleMatching/ButtonCancel"));
+        Server.Send(push, push);
+        AwaitReceived();
+        Game.WaitFor<UIBattleEnterInfo>();
+        Game.WaitUntil(() => !Game.IsShown<UIBattleEnterInfo>());
+
+        var scene = Game.Find<UIBackPackFightScene>();
+        Assert.Equal((8, 7), (scene.PlayerCtrlDown.BuJuCtrl.Items.Count, scene.PlayerCtrlUp.BuJuCtrl.Items.Count));
+        Game.Advance(1.2).Tap("ButtonPause").Advance(1);
+        Assert.Equal(("220/220", "255/260"), (scene.PlayerCtrlDown.TextHp.Text, scene.PlayerCtrlUp.TextHp.Text));
+        Game.Tap("ButtonGoOn");
+        foreach (var speed in new[] { 2, 3, .2f, .5f, 1, 2, 3 })
+        {
+            Game.Tap("ButtonSpeedUp");
+            Assert.Equal(speed, Time.Scale);
+        }
+        Game.WaitUntil(() => Game.IsShown("TextPiBeiDamageHint")).WaitUntil(() => Game.IsShown("ButtonContinue"));
+        Assert.Equal(("0/260", 1), (scene.PlayerCtrlUp.TextHp.Text, Time.Scale));
+
+        var log = Game.Tap("ButtonLog").Advance(1).Texts("UIBattleLog");
+        Assert.Contains("6.00：被眩晕了2秒（" + BackPackItemDescCtrl.GetItemIconName(126) + "）。", log);
+        Assert.Contains("17.00：造成1点伤害（疲惫）。", log);
+        Assert.Contains(log, line => line.StartsWith("3.20：遭受1层<picture=vial>"));
+        Assert.Contains("回合胜利！", log);
+
+        Game.Tap("UIBattleLog/ButtonClose").Advance(1).Tap("ButtonContinue").WaitUntil(() => !Game.IsShown<UIBackPackFightScene>());
+        Assert.True(Game.IsShown<UIBackPackBattleRoundHome>());
+        Assert.Null(BackpackDataService.BattleResultNotifyRes);
+    }
+
+    [Fact]
+    public void Ending_the_run_at_ten_wins_waits_for_the_server_and_leads_home()
+    {
+        var push = SampleFight.Push();
+        push.Result.BackpackFightEvent.Clear();
+        push.WinsOfBattle = 10;
+        Receive(push).WaitUntil(() => Game.IsShown("ButtonEndNow")).Tap("ButtonEndNow");
+        AwaitSent();
+        Assert.True(Server.Received.OfType<ProtoBackpackGiveUpOngoingBattleReq>().Single().LastBattleWin);
+
+        Server.Send(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
+        AwaitReceived();
+        Game.WaitUntil(() => Game.IsShown<UIGameHome>() && !Game.IsShown<UIBackPackFightScene>());
+    }
+
+    [Theory, InlineData("no result"), InlineData("one side"), InlineData("nonsense"), InlineData("flood")]
+    public void A_broken_fight_reaches_its_result_without_flooding_the_log(string fault)
+    {
+        var push = SampleFight.Push();
+        var events = push.Result.BackpackFightEvent;
+        var buff = events.First(each => each.EventPlayerAttrAdd != null);
+        while (events[^1].FrameLogicId > 40) events.RemoveAt(events.Count - 1);
+        if (fault == "one side") push.Result.FightSceneObject.Remove(push.Result.FightSceneObject.Single(each => each.ObjectId == 2));
+        if (fault == "flood") events.Add(Enumerable.Repeat(buff, 20_000));
+        if (fault == "nonsense")
+        {
+            (push.Result.FrameUpdateInterval, push.Result.FightPlayerInfoA.Item[0].ItemId) = (0, -5);
+            (push.Result.FightPlayerInfoB.Item[0].Rotation, buff.EventPlayerAttrAdd.LatestValue) = ("askew", "NaN");
+            events[1].FrameLogicId = int.MaxValue;
+            events.Add(Enumerable.Range(0, 99).Select(kind => new ProtoBackpackFightEvent
+            {
+                BackpackFightEventType = kind,
+                EventItemActivate = new() { ObjectId = 999 },
+            }));
+        }
+        if (fault == "no result") push.Result = null;
+        Game.Log.AllowErrors("Broken events");
+
+        Receive(push).WaitUntil(() => Game.IsShown("ButtonContinue")).Tap("ButtonLog").WaitFor<UIBattleLog>();
+
+        Assert.InRange(Game.Step().FindAll<BackPackBattleLogItemCtrl>().Count, 2, FightChronicle.MostLines + 2);
+        Assert.Equal(fault == "nonsense" ? 2 : 0, LogLines("Broken events"));
+    }
+
+    [Fact]
+    public void A_fight_that_never_comes_lets_the_player_go()
+    {
+        UIManager.OpenUIAsync<UIBattleMatching>();
+        Game.WaitFor<UIBattleMatching>();
+        Game.Step();
+        Skip(31);
+        Assert.False(Game.Step().IsShown<UIBattleMatching>());
+    }
+
+    HeadlessGame Receive(ProtoBackpackBattleResultNotifyRes push)
+    {
+        Server.Send(push);
+        Await(() => BackpackDataService.BattleResultNotifyRes != null);
+        UIManager.HideUI<UIGameHome>();
+        UIManager.OpenUIAsync<UIBattleMatching>();
+        return Game;
+    }
+}

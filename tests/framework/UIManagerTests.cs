@@ -113,7 +113,6 @@ public sealed class UIManagerTests : ServicesTest
         Await(UIManager.OpenUIAsync(name));
 
         Game.Log.ExpectError(name);
-        Assert.Equal(isPanel, UIManager.IsPanelBuilt(name));
         Assert.Equal(isPanel, UIManager.Instance.GetUIAsset(name)!.ReadyToUse);
         Assert.Equal(isPanel ? 2 : 1, Game.Canvas.Find(name)!.SceneObject.Components.Count);
     }

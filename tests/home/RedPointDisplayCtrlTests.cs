@@ -7,7 +7,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     {
         Reach(3);
         Player.OnUnlockGuideItem(104);
-        RedPointDisplayCtrl.IsPanelBuilt = _ => true;
         Assert.Equal(7, Game.Step(2).FindAll("redpointGo").Count);
     }
 
@@ -84,7 +83,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     public void A_home_screen_at_rest_allocates_nothing_with_all_its_dots_and_locks()
     {
         Reach(3);
-        RedPointDisplayCtrl.IsPanelBuilt = _ => true;
         Game.Advance(2);
         var framesThatAllocate = 0;
         for (var frame = 0; frame < 100; frame++)
@@ -97,8 +95,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
         // Now and then a list of particles grows.
         Assert.InRange(framesThatAllocate, 0, 10);
     }
-
-    static void Build(string panel) => RedPointDisplayCtrl.IsPanelBuilt = name => name == panel;
 
     bool IsLit(string button) => Game.Advance(.4).IsShown($"{button}/redpointGo");
 }

@@ -3,7 +3,7 @@ namespace Pip.Tests;
 public sealed class UIGameHomeTests : HomeScreenTest
 {
     [Fact]
-    public void Every_button_opens_its_panel_or_says_that_it_is_not_open_yet()
+    public void Every_button_opens_its_panel()
     {
         Reach(4);
         Player.OpenedFunctions.AddRange(NewFunctionOpenConfTable.Instance.Dict.Keys);
@@ -39,7 +39,6 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Theory]
-    [InlineData("ButtonMenuTrain", LanguageKeysConst.ui_text_hint_not_open_yet)]
     [InlineData("ButtonMenuActivity", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
     [InlineData("ButtonMenuHome", "")]
     public void A_tab_without_a_page_says_so_and_the_home_page_stays(string tab, string hint)
@@ -199,15 +198,8 @@ public sealed class UIGameHomeTests : HomeScreenTest
     void AssertLeadsTo(string button, string panel)
     {
         Game.WaitUntil(() => Hint == null).Tap(button).Advance(.5);
-        if (UIManager.IsPanelBuilt(panel))
-        {
-            Assert.True(Game.IsShown(panel), button);
-            UIManager.CloseUI(panel);
-            Game.Step();
-        }
-        else
-        {
-            Assert.True(Hint == Text(LanguageKeysConst.ui_text_hint_not_open_yet), button);
-        }
+        Assert.True(Game.IsShown(panel), button);
+        UIManager.CloseUI(panel);
+        Game.Step();
     }
 }

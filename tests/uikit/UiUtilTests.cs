@@ -67,17 +67,6 @@ public sealed class UiUtilTests : ScreenKitTest
     }
 
     [Fact]
-    public void A_panel_that_the_game_lacks_is_not_open_yet()
-    {
-        Assert.True(UiUtil.OpenUIOrShowNotOpenYet(nameof(UICommon)));
-        Game.WaitFor<UICommon>();
-        Assert.Null(Hint);
-
-        Assert.False(UiUtil.OpenUIOrShowNotOpenYet("UIOfAnotherDay"));
-        Assert.Equal("Not open yet", Hint);
-    }
-
-    [Fact]
     public void Too_little_stamina_stops_the_caller_and_says_why()
     {
         Assert.True(UiUtil.CheckNeedToPopBuyTiLi(0));

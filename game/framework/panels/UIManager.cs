@@ -14,9 +14,6 @@ public sealed class UIManager : ComponentBase
 
     public Camera camera => GetComponent<Camera>() ?? Camera.Main!;
 
-    /// <summary>Whether the game has a panel class of that name.</summary>
-    public static bool IsPanelBuilt(string? uiName) => PanelClassNamed(uiName) != null;
-
     /// <summary>Opens the panel on top, in place of an open one of its kind; inside this call if it was ever open before.</summary>
     /// <returns>A task that ends when the panel is there or has failed.</returns>
     public static TaskHandle OpenUIAsync(string uiName, bool autoVisible = true) => Instance.StartTask(Instance.Open(uiName, autoVisible));

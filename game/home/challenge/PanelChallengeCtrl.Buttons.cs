@@ -53,7 +53,7 @@ public sealed partial class PanelChallengeCtrl
         ButtonZhanBu.Opens<UIHomeCard>();
         ButtonZuFu.Opens<UIHomeTraining>();
         ButtonInitWeapon.Opens<UIPlayerEquipWeapon>();
-        ButtonTuJian.Opens("UIGuideItems");
+        ButtonTuJian.Opens<UIGuideItems>();
         ButtonJourney.Opens<UIBattlePass>();
         ButtonSignIn.Opens<UISignIn>();
         ButtonDiamondShop.Opens<UIHomeShop>();

@@ -6,9 +6,6 @@ public sealed class RedPointDisplayCtrl : Component
     public SceneObject? redpointGo;
     public RedPointCondType CondType;
 
-    /// <summary>Which panels there are to lead to. A dot for any other would promise what no tap can keep.</summary>
-    internal static Predicate<string> IsPanelBuilt { get; set; } = UIManager.IsPanelBuilt;
-
     protected override void OnUpdate()
     {
         if (redpointGo != null && Enum.IsDefined(CondType)) redpointGo.SetActive(IsLit(CondType));
@@ -21,7 +18,7 @@ public sealed class RedPointDisplayCtrl : Component
         RedPointCondType.HomeCard => PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
         RedPointCondType.HomeShop => PlayerDataService.HasFreeDiamondToClaim(),
         RedPointCondType.RewardBattlePassIcon => WaitingRewards.InBattlePass(),
-        RedPointCondType.RewardTuJian => IsPanelBuilt("UIGuideItems") && WaitingRewards.InHandbook(),
+        RedPointCondType.RewardTuJian => WaitingRewards.InHandbook(),
         RedPointCondType.HintBuyInitWeapon => WaitingRewards.AmongStartingWeapons(),
         RedPointCondType.HintSingIn => WaitingRewards.InSignIn(),
         _ => false,

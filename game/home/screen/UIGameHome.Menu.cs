@@ -70,8 +70,7 @@ public sealed partial class UIGameHome
     void Choose(MenuTab tab)
     {
         if (tab.Page != null) SetMenuStateActive(tab.Key, showAnimation: true);
-        else if (tab.Key == MenuActivity) UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
-        else UiUtil.ShowHintInfoNotOpenYet();
+        else UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
     }
 
     sealed record MenuTab(string Key, Button Button, Transform Cell, MainHomeBottomButtonStateCtrl Look, SceneObject? Page);

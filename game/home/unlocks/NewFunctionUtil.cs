@@ -31,7 +31,7 @@ public static class NewFunctionUtil
         var result = BWar.LastBattleResultTypeForFunctionOpenCheck;
         BWar.LastBattleResultTypeForFunctionOpenCheck = BWar.NoBattleResult;
 
-        var offers = open.FindAll(row => UIManager.IsPanelBuilt(row.FunctionOpenUIName) && !HasHadItsTurn(row));
+        var offers = open.FindAll(row => row.FunctionOpenUIName != "" && !HasHadItsTurn(row));
         return offers.Find(row => row.MainStageCode == level)
             ?? AnyOf(offers.FindAll(row => result == BWar.NoBattleResult || row.BattleResultType == result))
             ?? AnyOf(offers.FindAll(row => row.FunctionKey != NewFunctionOpenConf.f_shop_libao_no_forced_ads1package));

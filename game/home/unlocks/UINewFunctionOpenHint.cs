@@ -24,7 +24,8 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
         }
         else if (row.FunctionOpenUIName != "")
         {
-            if (UiUtil.OpenUIOrShowNotOpenYet(row.FunctionOpenUIName) && row.FunctionPopUI == 1) MarkAnnounced(row);
+            UIManager.OpenUIAsync(row.FunctionOpenUIName);
+            if (row.FunctionPopUI == 1) MarkAnnounced(row);
         }
         else if (row.AutoTrigger == 1 && MockDb.GetPlayersBean().HasFunctionOpened(functionKey))
         {

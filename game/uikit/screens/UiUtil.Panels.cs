@@ -2,15 +2,6 @@ namespace Zolm.Logic.Ui;
 
 public static partial class UiUtil
 {
-    /// <summary>Opens the panel of that name if the game has one, and otherwise says that it isn't open yet.</summary>
-    /// <returns>Whether the panel opens.</returns>
-    public static bool OpenUIOrShowNotOpenYet(string? uiName)
-    {
-        if (OpenUIIfBuilt(uiName)) return true;
-        ShowHintInfoNotOpenYet();
-        return false;
-    }
-
     /// <summary>Opens the dialog that tells why the connection is gone and offers to log in again.</summary>
     public static void ShowManualReLoginHint(string? messageHint)
     {
@@ -39,11 +30,4 @@ public static partial class UiUtil
 
     /// <summary>Tells the screens that a battle's result has arrived.</summary>
     public static void ShowBattleSceneResult() => EventManager.FireEvent(ZolmEvent.UIFightDataReady);
-
-    static bool OpenUIIfBuilt(string? uiName)
-    {
-        if (!UIManager.IsPanelBuilt(uiName)) return false;
-        UIManager.OpenUIAsync(uiName!);
-        return true;
-    }
 }

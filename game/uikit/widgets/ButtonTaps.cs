@@ -11,7 +11,4 @@ public static class ButtonTaps
 
     /// <summary>A tap opens the panel.</summary>
     public static void Opens<T>(this Button button) where T : UIPanelLogic => button.OnTap(() => UIManager.OpenUIAsync<T>());
-
-    /// <summary>A tap opens the panel of that name, or says that it isn't open yet.</summary>
-    public static void Opens(this Button button, string panel) => button.OnTap(() => UiUtil.OpenUIOrShowNotOpenYet(panel));
 }

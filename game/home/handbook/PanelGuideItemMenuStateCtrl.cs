@@ -1,0 +1,23 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Lights the red dot of a handbook's tab while a reward waits on its page.</summary>
+public sealed class PanelGuideItemMenuStateCtrl : Component
+{
+    public SceneObject redPointGo = null!;
+    public PanelGuideItemsGroupCtrl? GuideGroupCtrl;
+    public MultiForOneObject? multiForOneObject;
+    public bool Locked;
+
+    public bool IsLocked() => Locked;
+
+    protected override void OnWake()
+    {
+        redPointGo.SetActive(false);
+        multiForOneObject ??= GetComponent<MultiForOneObject>();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Locked && GuideGroupCtrl != null) redPointGo.SetActive(GuideGroupCtrl.HasItemAbleToClaimHintForRedPoint());
+    }
+}

@@ -1,0 +1,90 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>A page of the handbook: every merge chain from its first level up, and how much of them is collected.</summary>
+public sealed class PanelGuideItemsGroupCtrl : ComponentBase
+{
+    public Label TextSliderHint = null!;
+    public Image ImageCollectProgress = null!;
+    public PanelGuideItemCtrl GuideItemGo = null!;
+    public Transform GuideItemRootTransform = null!;
+
+    /// <summary>Which page this is. It filters nothing: all pages list the same.</summary>
+    public int category;
+
+    public ScrollView Sheet = null!;
+
+    /// <summary>Who cheers for a new sticker.</summary>
+    public HappyHop? Collector;
+
+    readonly Dictionary<int, PanelGuideItemCtrl> entries = [];
+    List<int>? itemIds;
+
+    /// <summary>The page's items, in their order.</summary>
+    public List<int> fixList => itemIds ??= ListChains();
+
+    public void InitMyGroupItems() => itemIds = ListChains();
+
+    public void LoadContents()
+    {
+        UiUtil.RemoveAllChildren(GuideItemRootTransform, immediate: true);
+        entries.Clear();
+        foreach (var itemId in fixList) LoadItem(itemId);
+        RefreshCollectionProgressState();
+        ScrollToFirstReward();
+    }
+
+    public void LoadItem(int itemId)
+    {
+        var entry = entries[itemId] = GuideItemGo.CopyTo(GuideItemRootTransform, $"Sticker{itemId}");
+        entry.SceneObject.SetActive(true);
+        entry.LoadItem(itemId, this);
+    }
+
+    public void RefreshCollectionProgressState()
+    {
+        var collected = fixList.Count(itemId => StateOf(itemId) == BackpackItemGuideState.Claimed);
+        TextSliderHint.Text = $"{collected}/{fixList.Count}";
+        ImageCollectProgress.FillAmount = fixList.Count == 0 ? 1 : (float)collected / fixList.Count;
+    }
+
+    public bool HasItemAbleToClaimHintForRedPoint() => fixList.Exists(HasReward);
+
+    public void HandleBackpackItemUpgraded(EventData eventData)
+    {
+        if (eventData.Param1 is int itemId) entries.GetValueOrDefault(itemId)?.LoadItem(itemId, this);
+    }
+
+    protected override void OnWake() => Listen(ZolmEvent.BackpackItemUpgraded, HandleBackpackItemUpgraded);
+
+    protected override void OnStart() => LoadContents();
+
+    static BackpackItemGuideState StateOf(int itemId) => MockDb.GetPlayersBean().GetGuideItemState(itemId);
+
+    static bool HasReward(int itemId) => StateOf(itemId) == BackpackItemGuideState.UnLockedNotClaim;
+
+    /// <summary>A chain ends where it names no row, or an item that is listed already.</summary>
+    static List<int> ListChains()
+    {
+        List<int> firstIds = [], listed = [];
+        BackpackItemConfUtil.SinkAllLevel1BackpackItems(firstIds);
+        var items = BackpackItemConfTable.Instance;
+        foreach (var firstId in firstIds.Order())
+            for (var item = items.GetRecord(firstId); item != null && !listed.Contains(item.Id); item = Next(item)) listed.Add(item.Id);
+        return listed;
+
+        BackpackItemConf? Next(BackpackItemConf item) => int.TryParse(item.NextHighLevelItem, out var id) ? items.GetRecord(id) : null;
+    }
+
+    // The red dot that led here must not send the player searching through twenty rows.
+    void ScrollToFirstReward()
+    {
+        if (entries.GetValueOrDefault(fixList.Find(HasReward)) is not { } entry) return;
+        var content = Sheet.Content;
+        Layout.Rebuild(content);
+        var depth = content.Rect.Max.Y - content.InverseTransformPoint(entry.Transform.Position).Y;
+        var hidden = Math.Max(0, content.Height - Sheet.Transform.Height);
+        content.AnchoredPosition = new Vector2(0, Math.Clamp(depth - Sheet.Transform.Height / 2, 0, hidden));
+    }
+}

@@ -1,0 +1,61 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>The handbook: an album with a sticker for every item that the player has met.</summary>
+public sealed class UIGuideItems : UIPanelLogic
+{
+    public const int MenuItem = 0;
+    public const int MenuPotion = 1;
+    public const int MenuPet = 3;
+
+    static int currentMenu;
+
+    public Button? ButtonClose;
+    public Button ButtonItem = null!;
+    public MultiForOneObject ButtonItemMultiForOneObject = null!;
+    public Button ButtonPotion = null!;
+    public MultiForOneObject ButtonPotionMultiForOneObject = null!;
+    public Button ButtonPet = null!;
+    public MultiForOneObject ButtonPetMultiForOneObject = null!;
+    public SceneObject PanelItemGo = null!;
+    public SceneObject PanelPotionGo = null!;
+    public SceneObject PanelPetGo = null!;
+
+    /// <summary>Chooses the tab of the next opening.</summary>
+    public static void SetMenu(int menu) => currentMenu = menu;
+
+    public override void OnUIAwake()
+    {
+        if (ButtonClose != null) CloseOn(ButtonClose);
+        ButtonItem.OnTap(() => ShowSelectedMenu(MenuItem));
+        ButtonPotion.OnTap(() => ShowSelectedMenu(MenuPotion));
+        ButtonPet.OnTap(() => ShowSelectedMenu(MenuPet));
+    }
+
+    public override void OnUIStart() => ShowSelectedMenu(currentMenu);
+
+    public override void OnUIDestroy()
+    {
+        currentMenu = MenuItem;
+        UISystemNotify.SetItemGotFlyBeginPosAsDefaultPos();
+    }
+
+    /// <summary>Any number but those of items and potions shows the pets.</summary>
+    public void ShowSelectedMenu(int menuType)
+    {
+        currentMenu = menuType;
+        SetState(menuType == MenuItem, menuType == MenuPotion, menuType is not (MenuItem or MenuPotion));
+    }
+
+    public void SetState(bool itemActive, bool potionActive, bool petActive)
+    {
+        Show(ButtonItemMultiForOneObject, PanelItemGo, itemActive);
+        Show(ButtonPotionMultiForOneObject, PanelPotionGo, potionActive);
+        Show(ButtonPetMultiForOneObject, PanelPetGo, petActive);
+
+        static void Show(MultiForOneObject tab, SceneObject page, bool isChosen)
+        {
+            tab.SetObjectIndex(isChosen ? 1 : 0);
+            page.SetActive(isChosen);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tools;
+
+/// <summary>The handbook and the item catalogue.</summary>
+sealed class BookSamples : SampleSet
+{
+    public override IEnumerable<Sample> Samples =>
+    [
+        Sample.Of<UIGuideItems>("new"),
+        Sample.Of<UIGuideItems>("some", _ => Collect(claimed: [101, 102, 104, 105, 106, 110, 113], waiting: [103, 107, 111])),
+        Sample.Of<UIGuideItems>("top", _ => Collect(claimed: BackpackItemConfTable.Instance.Dict.Keys, waiting: [])),
+        Catalogue("all"),
+        Catalogue("fire", "ButtonItemTypeFire", "ButtonQuality5", "ToggleNotShopItem"),
+        Catalogue("nothing", "ButtonItemTypeFire", "ButtonItemTypeIce"),
+    ];
+
+    static Sample Catalogue(string state, params string[] filters) => new($"PanelTrainGo.{state}", game =>
+    {
+        game.Tap("ButtonMenuTrain").Step();
+        foreach (var filter in filters) game.Tap(filter);
+        if (filters.Length > 0) game.Tap("ButtonFilterRefresh");
+    })
+    {
+        Leave = ["ButtonMenuHome"],
+    };
+
+    static void Collect(IEnumerable<int> claimed, int[] waiting) => MockDb.ChangePlayer(player =>
+    {
+        foreach (var itemId in claimed) player.SetGuideItemState(itemId, BackpackItemGuideState.Claimed);
+        foreach (var itemId in waiting) player.OnUnlockGuideItem(itemId);
+    });
+}

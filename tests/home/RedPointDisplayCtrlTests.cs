@@ -13,7 +13,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void The_journey_and_the_home_tab_are_lit_until_both_tracks_are_claimed()
     {
-        Build("");
         Player.MarkTodayDoneAutoSignInOper();
         Player.AddClaimedBattlePassBasicReward(1);
         Assert.True(IsLit("ButtonJourney") && IsLit("ButtonMenuHome"));
@@ -59,7 +58,6 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [InlineData(8, 2, false, false)]
     public void The_sign_in_is_lit_only_while_a_day_can_be_signed(int day, int signed, bool signedToday, bool isLit)
     {
-        Build("");
         Player.BattlePassBasicClaimedList = Player.BattlePassSuperClaimedList = [1];
         Player.signInFirstDateTimeMs -= (long)TimeSpan.FromDays(day - 1).TotalMilliseconds;
         Player.alreadySignInDaySeqIds = [.. Enumerable.Range(1, signed)];

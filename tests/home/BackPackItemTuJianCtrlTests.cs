@@ -1,0 +1,39 @@
+namespace Pip.Tests;
+
+public sealed class BackPackItemTuJianCtrlTests : HomeScreenTest
+{
+    string Shown => string.Join(' ', Game.Find<BackPackItemTuJianCtrl>().scrollContent
+        .GetComponentsInChildren<BackPackItemGeZiCtrl>().Select(item => item.ItemId));
+
+    [Fact]
+    public void Filters_count_from_the_refresh_and_what_was_still_loading_stays_away()
+    {
+        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeFire").Tap("ButtonQuality3").Tap("ToggleNotShopItem");
+        Game.Tap("ButtonFilterRefresh").Advance(1);
+        Assert.Equal("328 140", Shown);
+
+        // Switching off the last of a pair switches the other on.
+        Game.Tap("ToggleOnlyShopItem").Tap("ButtonQuality5").Advance(.2);
+        Assert.Equal("328 140", Shown);
+        Game.Tap("ButtonFilterRefresh").Advance(1);
+        Assert.Equal("330 329 142 141", Shown);
+
+        Game.Tap("Item330").WaitFor<UIBackPackItemDescription>();
+        Assert.Equal(330, UIBackPackItemDescription.ItemId);
+    }
+
+    [Fact]
+    public void Each_item_takes_the_first_place_that_it_fits_and_one_too_wide_is_left_out()
+    {
+        var grid = new CatalogueGrid();
+        (int Width, int Height, string Shape)[] items =
+            [(3, 1, ""), (2, 1, ""), (1, 1, ""), (6, 1, ""), (2, 2, "1,0|0,-1|1,-1"), (1, 1, "")];
+
+        var anchors = items.Select(item => grid.CalculateInVirtualGeZi(
+            new() { SpriteWidth = item.Width, SpriteHeight = item.Height, SpriteTakeUpXYs = item.Shape }));
+
+        Assert.Equal([0, 3, 5, null, 6, 6], anchors.ToList());
+        Assert.Equal(3, grid.RowCount);
+        Game.Log.ExpectError("Try too much");
+    }
+}

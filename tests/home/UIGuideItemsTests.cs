@@ -1,0 +1,44 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+public sealed class UIGuideItemsTests : HomeScreenTest
+{
+    static long Diamonds => MockItemDataService.Instance.GetDiamonds();
+
+    [Theory]
+    [InlineData(104, 0)]
+    [InlineData(516, 1)]
+    public void A_new_sticker_is_in_sight_pays_once_and_then_describes_its_item(int itemId, int extra)
+    {
+        var expected = Diamonds + ConstConfTable.GetInt(ConstConf.BackpackGuideItemClaimRewardDiamondCount) + extra;
+        Player.GuideItemStateDict.Clear();
+        Player.OnUnlockGuideItem(itemId);
+        Open();
+
+        Game.Tap($"Sticker{itemId}/ButtonItem").Advance(.5).Tap($"Sticker{itemId}/ButtonItem").WaitFor<UIBackPackItemDescription>();
+
+        Assert.Equal((expected, itemId), (Diamonds, UIBackPackItemDescription.ItemId));
+        Assert.StartsWith("1/", Game.TextOf("TextSliderHint"));
+        Assert.False(Player.HasGuideItemNotClaimed());
+    }
+
+    [Fact]
+    public void An_outline_says_how_to_get_it_and_an_upgrade_turns_it_into_a_reward()
+    {
+        Open();
+        Game.Tap("Sticker105/ButtonNowOwn").Advance(.2);
+        Assert.Equal(Text(LanguageKeysConst.ui_text_guides_item_locked_click_hint), Hint);
+
+        Player.OnUnlockGuideItem(105);
+        EventManager.FireEvent(ZolmEvent.BackpackItemUpgraded, 105);
+        Assert.True(Game.Step().IsShown("Sticker105/NotClaimHintGo"));
+    }
+
+    void Open()
+    {
+        UIManager.OpenUIAsync<UIGuideItems>();
+        Game.WaitFor<UIGuideItems>();
+        Game.Advance(.3);
+    }
+}

@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tools;
 
-/// <summary>The handbook and the item catalogue.</summary>
+/// <summary>The handbook, the item catalogue, help, and the screens that show a lineup.</summary>
 sealed class BookSamples : SampleSet
 {
     public override IEnumerable<Sample> Samples =>
@@ -13,7 +13,32 @@ sealed class BookSamples : SampleSet
         Catalogue("all"),
         Catalogue("fire", "ButtonItemTypeFire", "ButtonQuality5", "ToggleNotShopItem"),
         Catalogue("nothing", "ButtonItemTypeFire", "ButtonItemTypeIce"),
+        Help("rules", UIBackPackHelp.MenuWanFa),
+        Help("attributes", UIBackPackHelp.MenuProps),
+        Help("lineups", UIBackPackHelp.MenuLiuPai),
+        Help("items", UIBackPackHelp.MenuTuJian),
+        Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
+        Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
+        Sample.Of<UITestFightStageZhenRong>(),
+        Sample.Of<UILineupEditor>() with { Leave = [] },
     ];
+
+    static Sample Help(string state, int menu) => Sample.Of<UIBackPackHelp>(state, _ => UIBackPackHelp.SetMenu(menu));
+
+    static void ArmBossOfStageTwo()
+    {
+        var (stages, hero) = (BackpackStageConfTable.Instance, HeroConfTable.Instance.List.First(row => row.RoleClass > 0));
+        var stage = stages.GetRecord(UIStagePreView.currentStageCode = 2)!;
+        stages.ReplaceWith(stages.List.Select(row => row != stage ? row : new()
+        {
+            StageCode = row.StageCode,
+            StageImageIcon = row.StageImageIcon,
+            MonsterId = hero.GetConfKey(),
+            InitHpBoss = 900,
+            InitStaminaBoss = 12,
+            BossStageId = "recdu1",
+        }));
+    }
 
     static Sample Catalogue(string state, params string[] filters) => new($"PanelTrainGo.{state}", game =>
     {

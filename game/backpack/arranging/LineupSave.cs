@@ -8,7 +8,6 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
     const string BattleIdKey = "backpack_battle_id";
     const string FileName = "backpack_buzhen_data.txt";
     const string TestFileName = "test_backpack_buzhen_data.txt";
-    const string StageEditorScene = "BackPackEditorZhenRong";
 
     /// <summary>The run that the file was written for.</summary>
     public static string? BattleId => Preferences.Has(BattleIdKey) ? Preferences.GetString(BattleIdKey) : null;
@@ -37,7 +36,7 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
     /// <summary>Gives the run's items their saved places. One that the file doesn't know keeps the place that the server has.</summary>
     public static void Restore()
     {
-        if (World.Current.SceneName == StageEditorScene || Run is not { } run) return;
+        if (LineupEditorScene.IsActive || Run is not { } run) return;
         LogUtil.Info($"serverBattleId {run.BattleId}, clientBattleId {BattleId}");
         if (string.IsNullOrEmpty(BattleId) || BattleId != run.BattleId) return;
         LogUtil.Info("Need to restore client zhenrong...");

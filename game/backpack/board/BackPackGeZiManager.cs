@@ -33,6 +33,7 @@ public sealed partial class BackPackGeZiManager : Component
 
     readonly List<BackPackBackGroundGeZiCtrl> cells = [];
     readonly Dictionary<int, SpriteDragClick> contactsOfCells = [];
+    readonly Dictionary<int, BackPackItemGeZiCtrl> starLighters = [];
     Vector2 sizeWithThreeRows;
     int initOpenCount = 9;
 
@@ -193,8 +194,26 @@ public sealed partial class BackPackGeZiManager : Component
         dict[new(x, y)].Add(dotGo);
     }
 
+    public void ShowGeZiDarkStar(BackPackItemGeZiCtrl itemGeZiCtrl, int geZiIndex, bool isRectStar) =>
+        GetBackGroundGeZiCtrl(geZiIndex, onlyActiveOne: true)?.ShowGeZiStarForItem(itemGeZiCtrl, isRectStar);
+
+    /// <summary>Records which item has lit the star on a cell.</summary>
+    public void AddTempStarLightedItemGeZi(int geZiIndex, BackPackItemGeZiCtrl itemGeZiCtrl) => starLighters[geZiIndex] = itemGeZiCtrl;
+
+    /// <summary>Pulses the lit stars and the items that light them, once.</summary>
+    public void ShowStarLightedItemsActivatedEffects()
+    {
+        foreach (var (cell, item) in starLighters)
+        {
+            GetBackGroundGeZiCtrl(cell, onlyActiveOne: true)?.ShowStarLightActivatedEffect();
+            item.OrNull()?.PlayItemStarEffectInShop();
+        }
+        starLighters.Clear();
+    }
+
     public void HideAllBackGroundGeZiStars()
     {
+        starLighters.Clear();
         foreach (var cell in cells) cell.HideStars();
     }
 

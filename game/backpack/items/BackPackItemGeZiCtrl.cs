@@ -2,7 +2,7 @@ namespace Zolm.Logic.Ui;
 
 /// <summary>
 /// One backpack item in a scene: which item it is, its shape and where it lies. It stands on the item's "ItemSprite", whose parent is
-/// the item's root. Its motions stand in the file beside this one.
+/// the item's root. Its motions and its stars stand in the files beside this one.
 /// </summary>
 public sealed partial class BackPackItemGeZiCtrl : Component
 {

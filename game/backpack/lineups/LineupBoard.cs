@@ -17,7 +17,11 @@ public abstract class LineupBoard : Component
     /// <summary>The mark of an item that is locked against merging.</summary>
     public SceneObject HeChengLockSceneObject = null!;
 
+    /// <summary>The line between two materials of a recipe.</summary>
+    public LineRenderPosCtrl heChengOKEffectGo = null!;
+
     readonly Dictionary<int, BackPackItemGeZiCtrl> items = [];
+    readonly List<SceneObject> recipeLines = [];
     int layout;
     int loads;
 
@@ -31,6 +35,29 @@ public abstract class LineupBoard : Component
     public void ResetAllTempValueForItemStarCalculation()
     {
         foreach (var item in items.Values) item.TempStarLightCalculatedState = -1;
+    }
+
+    /// <summary>Draws lines from the main item of each complete recipe to its other materials. They outlast a new layout.</summary>
+    public void ShowHeChengOKEffects()
+    {
+        ClearLastHeChengShowEffects();
+        foreach (var solution in RecipeSearch.Among(Items))
+        {
+            var main = solution.GetHeChengMainCostItem();
+            foreach (var material in solution.items.Where(item => item != main))
+            {
+                var line = heChengOKEffectGo.CopyTo(Transform);
+                line.UpdatePos(main.Root.Position, material.Root.Position);
+                line.SceneObject.SetActive(true);
+                recipeLines.Add(line.SceneObject);
+            }
+        }
+    }
+
+    public void ClearLastHeChengShowEffects()
+    {
+        foreach (var line in recipeLines) line.Destroy();
+        recipeLines.Clear();
     }
 
     /// <summary>A record whose cell the grid doesn't have is left out.</summary>

@@ -88,6 +88,15 @@ public sealed class GameResCtrl : ComponentBase, ICurrencyBar
     {
         if (!SellsDiamonds && ButtonIconDiamond?.TargetImage is { } diamond) UiUtil.RemoveAllChildren(diamond.Transform, immediate: true);
         ForceRefreshAll();
+
+        // That scene logs in while its screens are already there.
+        if (LineupEditorScene.IsActive) StartTask(RefreshLater());
+
+        IEnumerator RefreshLater()
+        {
+            yield return new WaitForSeconds(2.5f);
+            ForceRefreshAll();
+        }
     }
 
     protected override void OnDisable() => UISystemNotify.RemoveGameResCtrl(this);

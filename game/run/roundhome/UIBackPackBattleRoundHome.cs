@@ -328,7 +328,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void OnUIClose(EventData data)
     {
-        if (data.Param1 is "UIBackPackItemTuJian" or nameof(UIBackPackItemComposite) or "UIBackPackHelp" or "UIStagePreView")
+        if (data.Param1 is "UIBackPackItemTuJian" or nameof(UIBackPackItemComposite) or nameof(UIBackPackHelp) or nameof(UIStagePreView))
             PanelBuZhen.SetActive(true);
         if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
     }

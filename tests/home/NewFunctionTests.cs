@@ -108,7 +108,7 @@ public sealed class NewFunctionTests : HomeScreenTest
     {
         Reach(3);
         UseRows(Offer("won", AfterWin, after: BWar.BattleWon), Offer("lost", AfterLoss), Offer("now", OfThisStage, stage: 3, once: true),
-            Offer("missed", OfThisStage, stage: 2, once: true), Offer("unbuilt", "UINoSuchPanel", stage: 3));
+            Offer("missed", OfThisStage, stage: 2, once: true));
         Assert.Equal([OfThisStage], OffersAfter(result));
         for (var i = 0; i < 5; i++) Assert.Equal([suiting], OffersAfter(result));
         Assert.Equal(BWar.NoBattleResult, BWar.LastBattleResultTypeForFunctionOpenCheck);

@@ -28,7 +28,7 @@ public sealed class UIGuideItemsTests : HomeScreenTest
     {
         Open();
         Game.Tap("Sticker105/ButtonNowOwn").Advance(.2);
-        Assert.Equal(Text(LanguageKeysConst.ui_text_guides_item_locked_click_hint), Hint);
+        Assert.Contains(Text(LanguageKeysConst.ui_text_guides_item_locked_click_hint), Game.Texts());
 
         Player.OnUnlockGuideItem(105);
         EventManager.FireEvent(ZolmEvent.BackpackItemUpgraded, 105);

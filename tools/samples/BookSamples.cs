@@ -17,9 +17,9 @@ sealed class BookSamples : SampleSet
         Help("attributes", UIBackPackHelp.MenuProps),
         Help("lineups", UIBackPackHelp.MenuLiuPai),
         Help("items", UIBackPackHelp.MenuTuJian),
+        Sample.Of<UIBackPackHelp>("run", game => game.StartRun().GiveItem(122, 6)) with { Leave = [], OpensAgain = false },
         Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
-        Sample.Of<UITestFightStageZhenRong>(),
         Sample.Of<UILineupEditor>() with { Leave = [] },
     ];
 

@@ -114,7 +114,9 @@ public sealed class BackpackStageEditorCtrl : Component
             if (entry.Split(':') is [var cell, var item])
                 records.Item.Add(new ProtoBackpackItem
                 {
-                    ObjectId = objectId++, ItemId = StringUtils.ToInt32(item), SpaceIndex = StringUtils.ToInt32(cell),
+                    ObjectId = objectId++,
+                    ItemId = StringUtils.ToInt32(item),
+                    SpaceIndex = StringUtils.ToInt32(cell),
                 });
         Arrange(records);
         Tell(LanguageKeysConst.ui_text_editor_class_items_loaded);

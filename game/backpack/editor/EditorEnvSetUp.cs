@@ -30,7 +30,7 @@ public sealed class EditorEnvSetUp : Component
         GameLoginManager.Instance.StartLoginFlow(GameLoginManager.Instance.IsReconnect());
         Timer.Instance.AddTimerTask(SecondsToRequests, () =>
         {
-            ItemDataService.Instance.RequestPlayerWarehouse();
+            ItemDataService.RequestPlayerWarehouse();
             BackpackDataService.SendProtoBackpackDataReq();
             PlayerDataService.RequestShopPayData();
         });

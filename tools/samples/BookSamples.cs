@@ -20,6 +20,7 @@ sealed class BookSamples : SampleSet
         Sample.Of<UIBackPackHelp>("run", game => game.StartRun().GiveItem(122, 6)) with { Leave = [], OpensAgain = false },
         Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
+        Sample.Of<UITestFightStageZhenRong>(),
         Sample.Of<UILineupEditor>() with { Leave = [] },
     ];
 

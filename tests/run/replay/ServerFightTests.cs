@@ -19,6 +19,7 @@ public sealed class ServerFightTests : RemoteGameTest
         Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
         Await(() => Game.CanTap("UIBattleMatching/ButtonCancel"));
         Server.Send(push, push);
+        Await(() => BackpackDataService.BattleResultNotifyRes != null);
         AwaitReceived();
         Game.WaitFor<UIBattleEnterInfo>();
         Game.WaitUntil(() => !Game.IsShown<UIBattleEnterInfo>());
@@ -92,13 +93,41 @@ public sealed class ServerFightTests : RemoteGameTest
     }
 
     [Fact]
-    public void A_fight_that_never_comes_lets_the_player_go()
+    public void A_fight_too_long_for_the_link_lets_the_player_go()
     {
+        var push = SampleFight.Push();
+        push.Result.BackpackFightEvent.Add(Enumerable.Repeat(push.Result.BackpackFightEvent[2], 100_000));
         UIManager.OpenUIAsync<UIBattleMatching>();
         Game.WaitFor<UIBattleMatching>();
-        Game.Step();
+        Server.Send(push, new ProtoBackpackDataRes { BackpackData = new() { Round = 3 } });
+        Await(() => BackpackDataService.LatestBackpackData!.Round == 3);
+
+        Assert.True(Game.IsShown<UIBattleMatching>());
         Skip(31);
         Assert.False(Game.Step().IsShown<UIBattleMatching>());
+    }
+
+    [Fact]
+    public void A_search_is_called_off_once_the_server_agrees()
+    {
+        UIBattleMatching.Matching = true;
+        UIManager.OpenUIAsync<UIBattleMatching>();
+        Game.WaitUntil(() => Game.CanTap("UIBattleMatching/ButtonCancel")).Tap("UIBattleMatching/ButtonCancel");
+        Await(() => Count<ProtoBackpackCancelMatchingBattleReq>() == 1);
+        Server.Send(new ProtoBackpackCancelMatchingBattleRes());
+        Await(() => !Game.IsShown<UIBattleMatching>());
+    }
+
+    [Fact]
+    public void A_change_of_language_leaves_the_fight_on_the_screen_and_the_log_follows_it()
+    {
+        Receive(SampleFight.Push()).WaitUntil(() => Game.CanTap("ButtonPause"));
+        UISystemNotify.Instance!.DoSwitchLanguageToLocale("en", null);
+        Game.Advance(3);
+
+        Assert.False(Game.IsShown<UIGameHome>());
+        Assert.Contains(new(true, "6.00: Stunned for 2 s (" + BackPackItemDescCtrl.GetItemIconName(126) + ")."),
+            new FightChronicle(Game.Find<UIBackPackFightScene>().Fight!).Write());
     }
 
     HeadlessGame Receive(ProtoBackpackBattleResultNotifyRes push)

@@ -25,7 +25,7 @@ public sealed class SampleFight
         FrameUpdateInterval = 1000 / FramesASecond,
         WinnerPlayerId = $"{Role.MyRole.id}",
         FightPlayerInfoA = new() { PlayerId = $"{Role.MyRole.id}", PlayerName = "Pip", HeroConfId = 1001, Round = 7 },
-        FightPlayerInfoB = new() { PlayerId = "-77", PlayerName = "铁锅 Bruna", HeroConfId = 1002, Round = 7 },
+        FightPlayerInfoB = new() { PlayerId = "-77", PlayerName = "Bruna", HeroConfId = 1002, Round = 7 },
     };
 
     readonly Dictionary<(int Legion, BackpackAttr Attr), float> values = [];

@@ -63,6 +63,19 @@ public sealed class ServerFightTests : RemoteGameTest
         Game.WaitUntil(() => Game.IsShown<UIGameHome>() && !Game.IsShown<UIBackPackFightScene>());
     }
 
+    [Fact]
+    public void The_final_reward_is_claimed_doubled_and_the_way_leads_home()
+    {
+        var push = SampleFight.Push();
+        push.Result.BackpackFightEvent.Clear();
+        push.BackpackData.BackpackData.BattleMode = "";
+        push.FinalReward.Add(new ProtoRewardItemData { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = 1, RewardItemCount = 9 });
+        Receive(push).WaitUntil(() => Game.IsShown("ButtonClaimRewardDouble")).Tap("ButtonClaimRewardDouble");
+        Game.WaitUntil(() => Game.IsShown<UIGameHome>() && !Game.IsShown<UIBackPackFightScene>());
+        AwaitSent();
+        Assert.True(Server.Received.OfType<ProtoBackpackClaimFinalBattleRewardReq>().Single().Adv);
+    }
+
     [Theory, InlineData("no result"), InlineData("one side"), InlineData("nonsense"), InlineData("flood")]
     public void A_broken_fight_reaches_its_result_without_flooding_the_log(string fault)
     {
@@ -102,6 +115,7 @@ public sealed class ServerFightTests : RemoteGameTest
         Server.Send(push, new ProtoBackpackDataRes { BackpackData = new() { Round = 3 } });
         Await(() => BackpackDataService.LatestBackpackData!.Round == 3);
 
+        Game.Log.ExpectError("too many records");
         Assert.True(Game.IsShown<UIBattleMatching>());
         Skip(31);
         Assert.False(Game.Step().IsShown<UIBattleMatching>());

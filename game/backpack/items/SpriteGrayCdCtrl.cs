@@ -81,6 +81,10 @@ public sealed class SpriteGrayCdCtrl : Component
     /// <summary>No time passes while the condition holds, as while the item's owner is stunned.</summary>
     public void HoldWhile(Func<bool>? condition) => isHeld = condition;
 
+    /// <summary>Holds the cool-down while that side of a replayed fight is stunned, and once the fight is over.</summary>
+    public void SetBackPackBattlePlayerCtrl(BackPackBattlePlayerCtrl? side) =>
+        HoldWhile(() => side != null && (side.IsStun() || side.IsBattlingDone()));
+
     protected override void OnUpdate()
     {
         if (!isDraining || isHeld?.Invoke() == true) return;

@@ -38,7 +38,7 @@ public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
         var effects = backPackGeZiManager.ItemEffectsCtrl;
         item.SetSpriteGrayCdCtrl(BackPackItemEffectsCtrl.Cover(item, effects.spriteGrayTemplateGo));
         item.SetSpriteLightingCtrl(BackPackItemEffectsCtrl.Cover(item, effects.spriteLightingTemplateGo));
-        item.GetSpriteLightingCtrl()!.HoldWhile(() => side != null && (side.IsStun() || side.IsBattlingDone()));
+        item.GetSpriteLightingCtrl()!.SetBackPackBattlePlayerCtrl(side);
     }
 
     protected override bool ExplainsTappedItems() => side != null && side.IsBattlingDone();

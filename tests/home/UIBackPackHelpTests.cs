@@ -24,10 +24,24 @@ public sealed class UIBackPackHelpTests : HomeScreenTest
     public void Reading_in_a_run_leaves_its_backpack_as_it_was()
     {
         var sword = Game.StartRun().EmptyBoard(openCells: 20).GiveItem(101, 10);
-        Game.Tap("BottomButtonsGo/ButtonHelp").WaitFor<UIBackPackHelp>();
+        Game.Tap("topAreaGroupGo/ButtonHelp").WaitFor<UIBackPackHelp>();
         Game.Step().Tap("ButtonZhenRongNormal").Advance(.5).Tap("UIBackPackHelp/ButtonClose").Advance(.2);
 
         Assert.Same(sword, Game.ItemAt(15));
         Assert.Same(sword, Game.DragToCell(sword, 14).ItemAt(19));
+
+        Game.Tap("ButtonBattle").Advance(2);
+        Assert.False(Game.CanTap("topAreaGroupGo/ButtonHelp"));
+    }
+
+    [Fact]
+    public void The_story_notes_that_the_training_has_begun_and_goes_on_to_the_round_home()
+    {
+        UIManager.OpenUIAsync<UIBackPackGuideStory>();
+        Game.Advance(1.5).Tap("ButtonClickContinueGo").WaitFor<UIBackPackBattleRoundHome>();
+
+        Assert.False(Game.Advance(1).IsShown<UIBackPackGuideStory>());
+        Assert.Equal("10", Player.PlayerSettingDataDict["NewUserGuideStep-TrainingBattle"]);
+        Game.Log.ExpectError("Not found stage conf");
     }
 }

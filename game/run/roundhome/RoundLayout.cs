@@ -97,6 +97,8 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 
     public void SetBattleButton(bool isShown)
     {
+        // Only while arranging: nothing waits for a reader at other times.
+        home.ButtonHelp.SetActive(isShown);
         Show(home.ButtonBattle, isShown);
         if (isShown) HideShopDoors();
     }

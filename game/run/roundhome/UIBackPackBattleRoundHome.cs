@@ -16,6 +16,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public SceneObject panelBattleGo = null!;
     public SceneObject bottomGroupGo = null!;
     public SceneObject BottomButtonsGo = null!;
+    public SceneObject ButtonHelp = null!;
     public SceneObject BottomDialogGuideDragHintGo = null!;
     public SceneObject PanelBuZhen = null!;
     public Image ImageFullBlackNight = null!;

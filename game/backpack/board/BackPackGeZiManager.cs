@@ -226,6 +226,8 @@ public sealed partial class BackPackGeZiManager : Component
 
     public PanelBackPackBuJuCtrl? GetPanelBackPackBuJuCtrl() => GetComponent<PanelBackPackBuJuCtrl>();
 
+    public BackPackFightPlayerBuJuCtrl? GetBackPackFightPlayerBuJuCtrl() => GetComponent<BackPackFightPlayerBuJuCtrl>();
+
     /// <summary>Makes <see cref="IsInBound"/> speak of this board, whichever has woken since.</summary>
     internal void ShareRowCount() => bagHeight = RowCount;
 

@@ -3,7 +3,7 @@ namespace Zolm.Logic;
 /// <summary>The game's one entry, for the window and the test driver alike.</summary>
 public static class Boot
 {
-    /// <summary>Loads the boot scene, whose services then wake and launch the game.</summary>
+    /// <summary>Loads the boot scene, whose services then wake and launch the game; or, if asked for, the lineup editor's.</summary>
     public static void Start(World world)
     {
         ComponentType.Register(typeof(Boot).Assembly);

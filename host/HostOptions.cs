@@ -12,6 +12,7 @@ sealed record HostOptions(string[] Arguments)
         usage: PipAndThePack [options]
           --data <folder>   keep the player's data there
           --dev             play as a developer
+          --lineup-editor   arrange and save lineups instead of playing
           --software        draw without the graphics card
           --first-frame     end once the game has shown something
           --empty-window    show one empty frame and end

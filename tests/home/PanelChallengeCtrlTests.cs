@@ -85,6 +85,17 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     }
 
     [Fact]
+    public void Without_stamina_the_start_is_refused_and_the_picnic_offers_some()
+    {
+        Spend(ItemConf.Hp, ItemDataService.Instance.GetTiLi() - 1);
+        Game.Advance(.5).Tap("pveButton").Advance(1);
+        Assert.StartsWith(Text(LanguageKeysConst.ItemName(ItemConf.Hp)), Hint);
+
+        Game.Tap("ButtonDailyClaim").Advance(.5).Tap("UIPanelBuyTiLi/ButtonClose").Advance(.5);
+        Game.SkipGuide().Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+    }
+
+    [Fact]
     public void A_map_that_cannot_be_loaded_does_not_leave_the_screen_black()
     {
         Game.Log.AllowErrors("nowhere");

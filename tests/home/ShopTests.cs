@@ -57,7 +57,7 @@ public sealed class ShopTests : MarketTest
 
         ComeBack(later: TimeSpan.FromHours(2));
         Open("ButtonMenuShop");
-        Assert.Equal(["15", "Tomorrow", "21h:59m"], Game.Texts("DiamondFreeCtrl"));
+        Assert.Equal(["15", "Tomorrow", "9h:59m"], Game.Texts("DiamondFreeCtrl"));
         Assert.False(Game.IsShown("ButtonMenuShop/redpointGo"));
 
         MoveClock(TimeSpan.FromHours(10));

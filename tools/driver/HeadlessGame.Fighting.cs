@@ -35,7 +35,7 @@ public sealed partial class HeadlessGame
         Chance.Seed(battle.Seed);
         foreach (var (attr, value) in battle.Attributes) Run.unitDataPlayer.AddAttrVal(attr, value);
         foreach (var skill in battle.Skills) Choose(SkillConfTable.Instance.GetRecord(skill)!);
-        Field.BattlePlayerCtrl.PreLoadAvatarAndHpInfo(Run.unitDataPlayer, BattlePlan.HeroOfRun());
+        Field.BattlePlayerCtrl.PreLoadAvatarAndHpInfo(Run.unitDataPlayer, BackpackDataService.ChosenHero);
         return Tap("ButtonBattle").WaitUntil(Field.IsWorking);
     }
 

@@ -28,10 +28,14 @@ sealed class HeroSamples : SampleSet
         }) { OpensAgain = false },
         new(nameof(UIHeroBattleInfo), _ => UIHeroBattleInfo.OpenUI(Bruna)),
         Sample.Of<UIBackTalentAttrDesc>(),
-        new("HeroClassItems", game =>
+        new("HeroClassItems", game => AssetLoader.LoadAsync(
+            "template/heroclassitems/HeroClassItems",
+            game.Tap("ButtonMenuHero").Find<PanelHomeHeroCtrl>().OnSubClassItemsLoaded,
+            HeroConfTable.Instance.Dict[Pip])) { Leave = ["ButtonMenuHome"], OpensAgain = false },
+        new("UIGameHome.hero", game =>
         {
-            var display = game.Show(game.Load<SceneObject>("template/heroclassitems/HeroClassItems")!);
-            display.GetComponent<HeroClassItemsCtrl>()!.Show(HeroConfTable.Instance.Dict[Pip]);
+            game.GiveHero(Fennel, copies: 1).Tap("ButtonMenuHero").Advance(.2).Tap($"Hero{Fennel}").Advance(.2).Tap("ButtonUse");
+            game.Tap("ButtonMenuHome");
         }) { Leave = [], OpensAgain = false },
     ];
 

@@ -18,6 +18,16 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     /// <summary>The whole list of the stages' reward states has come.</summary>
     public static bool HasSyncStageRewardData { get; private set; }
 
+    /// <summary>Who plays the runs; none before the run's data has come, or if a server has named something else.</summary>
+    public static HeroConf? HeroInUse =>
+        LatestBackpackData is { } run && ItemDataService.Instance.GetItem(run.HeroObjectId) is { } item
+            ? HeroConfTable.Instance.GetRecord(item.ItemId)
+            : null;
+
+    /// <summary>The hero in use, or else the one whom every player begins with.</summary>
+    public static HeroConf ChosenHero =>
+        HeroInUse ?? HeroConfTable.Instance.Dict[ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode)];
+
     public static void DoStartPVEGame(string pveStageCode) => SocketManager.SendReq(new ProtoBackpackStartNewBattleReq
     {
         BattleMode = (int)BackpackBattleMode.PVEStory,

@@ -78,6 +78,9 @@ public sealed class PayItemConf : KeyAbleConf<int>
     /// <summary>0 for no limit.</summary>
     public int DailyLimitBuyCount;
 
+    /// <summary>How often a player can ever buy it; 0 for no limit.</summary>
+    public int TotalLimitBuyCount;
+
     /// <summary>What the day's first free claim gives, without an advert.</summary>
     public int FirstFreeNoAdvDiamonds;
 
@@ -87,7 +90,6 @@ public sealed class PayItemConf : KeyAbleConf<int>
     public string Description = "";
     public string Comments = "";
     public string ThirdShopItemId = "";
-    public int TotalLimitBuyCount;
     public int FreeAdvIntervalSeconds;
 
     public override int GetConfKey() => Id;

@@ -5,7 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>The table of attribute cards: the slots, in which a card counts, the collection, and the button that draws one more.</summary>
 public sealed partial class PanelHomeCardPanelCtrl : Component
 {
-    const string NameTag1 = "CardInventory";
+    /// <summary>A card of the collection is named so, followed by its code.</summary>
+    public const string NameTag1 = "CardInventory";
 
     public PanelHomeCardInventoryItemCtrl CardInventoryGo = null!;
     public Transform CardInventoryRootTransform = null!;

@@ -82,9 +82,7 @@ public sealed partial class BackPackItemTuJianCtrl : Component
 
     protected override void OnStart()
     {
-        var hero = BackpackDataService.LatestBackpackData is { } run ? ItemDataService.Instance?.GetItem(run.HeroObjectId) : null;
-        var heroClass = hero == null ? 0 : HeroConfTable.Instance.GetRecord(hero.ItemId)?.RoleClass ?? 0;
-        SetFilterClass(heroClass > 0 ? (RoleClass)heroClass : roleClass);
+        SetFilterClass(BackpackDataService.HeroInUse is { RoleClass: > 0 } hero ? (RoleClass)hero.RoleClass : roleClass);
         AutoAdjustScrollViewSizeY();
         ShowMatchedItems();
     }

@@ -13,7 +13,9 @@ public sealed partial class PanelChallengeCtrl
     public Label TextCostTiLiPve = null!;
     public Image ImageDayNightBlackMask = null!;
 
-    float deafUntil;
+    readonly TapPause startPause = new(ReplyPatienceSeconds);
+
+    static int StaminaCost => BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi ?? 0;
 
     public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
 
@@ -27,9 +29,11 @@ public sealed partial class PanelChallengeCtrl
         }
 
         // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
-        if (Time.RealTime < deafUntil) return;
-        deafUntil = Time.RealTime + ReplyPatienceSeconds;
+        if (!startPause.TryBegin()) return;
         DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
+
+        // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
+        if (ItemDataService.Instance.GetTiLi() < StaminaCost) UIManager.OpenUIAsync<UIPanelBuyTiLi>();
     }
 
     /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
@@ -41,11 +45,7 @@ public sealed partial class PanelChallengeCtrl
         MockDb.SavePlayerBackpackBean(run);
     }
 
-    void ShowCost()
-    {
-        var cost = BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi;
-        TextCostTiLiPve.Text = cost > 0 ? $"X{cost}" : "";
-    }
+    void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";
 
     void SetOut(ProtoBackpackStartNewBattleRes reply)
     {

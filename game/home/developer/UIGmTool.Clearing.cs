@@ -17,7 +17,7 @@ public sealed partial class UIGmTool
     void BindClearButtons()
     {
         Bind(ButtonClearDataTrain, ClearTraining);
-        Bind(ButtonClearDataCard, ClearCards);
+        ButtonClearDataCard.Clicked.Add(PanelHomeCardPanelCtrl.TestClearAllCardData);
         Bind(ButtonClearDataTongXingZheng, GoldenPass.ForgetJourney);
         Bind(ButtonClearDataOpenedFunc, player => player.OpenedFunctions.Clear());
         Bind(ButtonClearDataTuJian, ClearHandbook);
@@ -33,15 +33,6 @@ public sealed partial class UIGmTool
     {
         player.TrainBattleAttrsLevelDict.Clear();
         player.TrainBattleAttrGroupUnlockLevelDict.Clear();
-    }
-
-    static void ClearCards(PlayersBean player)
-    {
-        player.AttrCardOwnDict.Clear();
-        player.AttrCardsUsingSlotDict.Clear();
-        player.HasClaimFreeDiamondsForCardFunction = false;
-        player.BuyCardCounter = 0;
-        player.CardSlotUnLockCount = 0;
     }
 
     static void ClearHandbook(PlayersBean player)

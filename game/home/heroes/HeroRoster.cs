@@ -4,8 +4,7 @@ namespace Zolm.Logic.Ui;
 static class HeroRoster
 {
     /// <summary>None before the run's data has come.</summary>
-    public static int? CodeInUse =>
-        BackpackDataService.LatestBackpackData is { } run ? ItemDataService.Instance.GetItem(run.HeroObjectId)?.ItemId : null;
+    public static int? CodeInUse => BackpackDataService.HeroInUse?.Code;
 
     /// <summary>Those that are offered, in the order in which a player meets them.</summary>
     public static List<HeroConf> InOrder =>

@@ -39,6 +39,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
     public SceneObject RedPointButtonUpLevel = null!;
     public Button ButtonLeft = null!;
     public Button ButtonRight = null!;
+    public Transform heroClassSpecialItemsParentTransform = null!;
 
     HeroConf? shown;
     int arrowPosition;
@@ -124,6 +125,18 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
 
     /// <summary>The arrows go round by themselves: they neither follow nor move the shelf's highlight.</summary>
     public void DoSwitchHero(bool left) => ShowAtArrowPosition(arrowPosition + (left ? -1 : 1), showAnimation: true);
+
+    /// <summary>Takes a loaded <see cref="HeroClassItemsCtrl"/>; the hero's row is the argument. The page itself loads none.</summary>
+    public void OnSubClassItemsLoaded(AbstractResourceLoader loader, object? template, object[] arguments)
+    {
+        if (template is not SceneObject display)
+        {
+            EngineLog.Error($"{HeroAvatar.LoadFailure} {loader.Url}");
+            return;
+        }
+        UiUtil.RemoveAllChildren(heroClassSpecialItemsParentTransform, immediate: true);
+        display.CopyTo(heroClassSpecialItemsParentTransform).GetComponent<HeroClassItemsCtrl>()?.Show((HeroConf)arguments[0]);
+    }
 
     protected override void OnWake()
     {

@@ -40,6 +40,9 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
         if (itemId > 0) ItemDescCtrl.ShowItemDesc(itemId);
     }
 
+    /// <summary>Whether a tap on the button would buy that item's next level.</summary>
+    public static bool IsAbleToUpgradeItem(int itemId) => new ItemUpgrade(itemId).RefusalKey == null;
+
     /// <summary>Raises the item shown by one level and shows that level, or says why not.</summary>
     public void DoUpgrade()
     {
@@ -59,7 +62,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     void RefreshUpgradeButtonContentStateUI(int itemId)
     {
         var upgrade = new ItemUpgrade(itemId);
-        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: upgrade.RefusalKey != null);
+        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: !IsAbleToUpgradeItem(itemId));
         TextUpgrade.Text = LanguageTextManager.GetText(
             upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";

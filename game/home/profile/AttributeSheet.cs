@@ -51,12 +51,29 @@ public abstract class AttributeSheet : UIPanelLogic
     {
         var player = Attributes();
         UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
-        LoadGroup(Attack, AtkParentTransform, player);
-        LoadGroup(Defence, DefenseParentTransform, player);
-        LoadGroup(Utility, UtilParentTransform, player);
+        LoadAttrsAtk(player);
+        LoadAttrsDefense(player);
+        LoadAttrsUtil(player);
     }
 
-    /// <summary>Those of the stored player: the hero's own, with cards and training on top.</summary>
+    public void LoadAttrsAtk(UnitData unitData) => LoadGroup(Attack, AtkParentTransform, unitData);
+
+    public void LoadAttrsDefense(UnitData unitData) => LoadGroup(Defence, DefenseParentTransform, unitData);
+
+    public void LoadAttrsUtil(UnitData unitData) => LoadGroup(Utility, UtilParentTransform, unitData);
+
+    /// <summary>Adds a row with the value that is in effect.</summary>
+    public void LoadPlayerAttr(BattleAttr battleAttr, Transform parentTransform, UnitData unitData)
+    {
+        var row = PlayerAttrTemplateGo.CopyTo(parentTransform);
+        row.RefreshContent(
+            AttrIconContainerCtrl.GetBattleAttrSprite(battleAttr),
+            BattleAttrIconContainerCtrl.GetBattleAttrName(battleAttr),
+            BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(battleAttr, unitData.GetAttrFixUpVal(battleAttr)));
+        row.SceneObject.SetActive(true);
+    }
+
+    /// <summary>Those of the stored player: the hero's own, with its levels and stars, cards and training on top.</summary>
     protected virtual UnitData Attributes()
     {
         var backpacks = MockBackpackService.backpackService;
@@ -66,14 +83,6 @@ public abstract class AttributeSheet : UIPanelLogic
     void LoadGroup(ReadOnlySpan<BattleAttr> attributes, Transform parent, UnitData player)
     {
         UiUtil.RemoveAllChildren(parent, true);
-        foreach (var attribute in attributes)
-        {
-            var row = PlayerAttrTemplateGo.CopyTo(parent);
-            row.RefreshContent(
-                AttrIconContainerCtrl.GetBattleAttrSprite(attribute),
-                BattleAttrIconContainerCtrl.GetBattleAttrName(attribute),
-                BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, player.GetAttrFixUpVal(attribute)));
-            row.SceneObject.SetActive(true);
-        }
+        foreach (var attribute in attributes) LoadPlayerAttr(attribute, parent, player);
     }
 }

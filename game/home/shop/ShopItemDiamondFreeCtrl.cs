@@ -19,11 +19,9 @@ public sealed class ShopItemDiamondFreeCtrl : ComponentBase
     public Button ButtonBuy = null!;
 
     PayItemConf? _payItemConf;
-    long lastBoughtTime;
     long shownSeconds;
 
-    long SecondsLeft =>
-        Math.Max(0, TimeSpan.SecondsPerDay - (DateUtil.CurrentTimeMillis() - lastBoughtTime) / TimeSpan.MillisecondsPerSecond);
+    static long SecondsLeft => TimeSpan.SecondsPerDay - (long)Time.Now.TimeOfDay.TotalSeconds;
 
     public void LoadItem(PayItemConf? payItemConf)
     {
@@ -35,11 +33,7 @@ public sealed class ShopItemDiamondFreeCtrl : ComponentBase
     public void OnBought(int left, int total, bool updateBoughtTime)
     {
         if (_payItemConf is not { } gift) return;
-        if (updateBoughtTime)
-        {
-            lastBoughtTime = DateUtil.CurrentTimeMillis();
-            Preferences.SetString(TAG, lastBoughtTime.ToString(CultureInfo.InvariantCulture));
-        }
+        if (updateBoughtTime) Preferences.SetString(TAG, DateUtil.CurrentTimeMillis().ToString(CultureInfo.InvariantCulture));
 
         var look = left == total ? LookFree : left > 0 ? LookAdvert : LookClaimed;
         multiForOneObject.SetObjectIndex(look);
@@ -67,13 +61,12 @@ public sealed class ShopItemDiamondFreeCtrl : ComponentBase
         }
     }
 
-    /// <summary>The time until a day has passed since the last claim.</summary>
-    public string GetLeftSecondsToFreeClaim() => DateUtil.GetLeftDayOrTime(SecondsLeft);
+    /// <summary>The time until midnight, when the claims come back, however late the last one was made.</summary>
+    public static string GetLeftSecondsToFreeClaim() => DateUtil.GetLeftDayOrTime(SecondsLeft);
 
     protected override void OnWake()
     {
         ButtonBuy.OnTap(DoClaimFree);
-        if (long.TryParse(Preferences.GetString(TAG), CultureInfo.InvariantCulture, out var stored)) lastBoughtTime = stored;
         Listen<ProtoBuyShopPayItemRes>(TakePurchase);
         Listen<ProtoGetShopPayItemDataRes>(_ => LoadItem(_payItemConf));
     }

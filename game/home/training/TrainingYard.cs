@@ -24,7 +24,7 @@ public sealed class TrainingYard : Component
     protected override void OnStart()
     {
         heroRestingX = Hero.Transform.AnchoredPosition.X;
-        Hero.LoadHeroAvatar(HeroRoster.CodeInUse ?? ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode));
+        Hero.LoadHeroAvatar(BackpackDataService.ChosenHero.Code);
     }
 
     void Land()

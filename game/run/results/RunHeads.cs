@@ -10,7 +10,7 @@ public sealed class RunHeads : Component
 
     protected override void OnWake()
     {
-        UiUtil.RefreshUIHeadIcon(HeroHead, BattlePlan.HeroOfRun().Code.ToString(CultureInfo.InvariantCulture));
+        UiUtil.RefreshUIHeadIcon(HeroHead, BackpackDataService.ChosenHero.Code.ToString(CultureInfo.InvariantCulture));
         UiUtil.RefreshUIHeadIcon(BossHead, BackpackDataService.GetCurrentStageConf().BossMonsterId);
     }
 }

@@ -11,7 +11,7 @@ public static class BattlePlan
         var plan = new MonsterGenContext
         {
             _stageConf = stage,
-            playerHeroConf = HeroOfRun(),
+            playerHeroConf = BackpackDataService.ChosenHero,
             preMaxRound = run.PveUsingStageCode == run.PveMaxStageCode ? run.PveCurrentStageMaxRound : stage.Rounds,
             StagePassedBefore = wasPassed,
 
@@ -40,14 +40,6 @@ public static class BattlePlan
         };
         AddMonsters(plan, stage, day);
         return plan;
-    }
-
-    /// <summary>The row of the hero who plays the run; the first hero's, if a server has named something else.</summary>
-    public static HeroConf HeroOfRun()
-    {
-        var code = ItemDataService.Instance.GetItem(BackpackDataService.LatestBackpackData!.HeroObjectId)?.ItemId ?? 0;
-        var heroes = HeroConfTable.Instance;
-        return heroes.GetRecord(code) ?? heroes.Dict[ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode)];
     }
 
     /// <summary>On the main line a monster is never weaker than on the player's furthest stage.</summary>

@@ -20,7 +20,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         BWarSceneCtrl.Instance.OnEnterBattle();
         UIEffectManagerCtrl.Instance?.StopUIHomeEffectShow();
         GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
-        UiUtil.RefreshUIHeadIcon(home.ImageHead, $"{BattlePlan.HeroOfRun().GetConfKey()}");
+        UiUtil.RefreshUIHeadIcon(home.ImageHead, $"{BackpackDataService.ChosenHero.GetConfKey()}");
         layout.ShowOpening();
         yield return Moment;
 
@@ -71,7 +71,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
 
     void ShowHero(BBattlePlayerCtrl hero)
     {
-        var row = BattlePlan.HeroOfRun();
+        var row = BackpackDataService.ChosenHero;
         hero.PreLoadAvatarAndHpInfo(home.unitDataPlayer, row);
         hero.RefreshAtkRangeCircleHint(home.unitDataPlayer.GetAttackRange());
         home.playerTalkDialogCtrl.SetPosTrackTarget(hero.TalkPosTransform);

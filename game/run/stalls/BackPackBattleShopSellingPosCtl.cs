@@ -100,7 +100,7 @@ public sealed class BackPackBattleShopSellingPosCtl : Component
     void ShowButtons(BackpackItemConf row)
     {
         var choosesSubClass = BackpackDataService.LatestBackpackData?.ShopData?.ChooseRoleSubClass == true;
-        var costsAdvert = choosesSubClass && BattlePlan.HeroOfRun().SubClassItem != row.Id;
+        var costsAdvert = choosesSubClass && BackpackDataService.ChosenHero.SubClassItem != row.Id;
         ButtonBuy.SceneObject.SetActive(!costsAdvert);
         ButtonBuyAdv.SceneObject.SetActive(costsAdvert);
         SubClassItemNameGo.SetActive(choosesSubClass);

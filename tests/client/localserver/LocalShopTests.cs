@@ -30,6 +30,18 @@ public sealed class LocalShopTests : LocalServerTest
     }
 
     [Fact]
+    public void A_pack_that_is_sold_once_is_refused_the_second_time_and_takes_nothing()
+    {
+        Give(ItemConf.AdvPoint, 1000);
+        Buy(PayItemConf.StarterPackage);
+        Restart(later: TimeSpan.FromDays(1));
+        var before = (Owned(ItemConf.AdvPoint), Owned(ItemConf.Money));
+
+        Assert.Equal(GameExceptionCode.EXCEED_UP_LIMIT, RefusalOf(new ProtoBuyShopPayItemReq { Id = PayItemConf.StarterPackage }));
+        Assert.Equal(before, (Owned(ItemConf.AdvPoint), Owned(ItemConf.Money)));
+    }
+
+    [Fact]
     public void The_free_diamonds_run_out_for_the_day_and_come_back_the_next()
     {
         const int offer = PayItemConf.PayDiamondAdv;

@@ -29,8 +29,7 @@ public static partial class MockPlayerDataService
     {
         var player = MockDb.GetPlayersBean();
         var offer = PayItemConfTable.Instance.Dict[req.Id];
-        var isSoldOut = offer.DailyLimitBuyCount > 0 && PayCounters.Today(player, offer) >= offer.DailyLimitBuyCount;
-        BusinessException.RefuseIf(isSoldOut, GameExceptionCode.EXCEED_UP_LIMIT);
+        BusinessException.RefuseIf(PayCounters.IsSoldOut(player, offer), GameExceptionCode.EXCEED_UP_LIMIT);
         var goods = Items.Unpack(GoodsOf(offer, player));
         var backpackItemId = StringUtils.ToInt32(offer.UnLockBackpackItem);
 

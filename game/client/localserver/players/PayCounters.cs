@@ -12,6 +12,11 @@ static class PayCounters
     public static int Today(PlayersBean player, PayItemConf offer) =>
         offer.DailyLimitBuyCount > 0 ? player.getPlayerDailyVariable(DailyPrefix + offer.Id, 0) : 0;
 
+    /// <summary>For today, or for good.</summary>
+    public static bool IsSoldOut(PlayersBean player, PayItemConf offer) =>
+        (offer.DailyLimitBuyCount > 0 && Today(player, offer) >= offer.DailyLimitBuyCount)
+        || (offer.TotalLimitBuyCount > 0 && Total(player, offer.Id) >= offer.TotalLimitBuyCount);
+
     public static void CountPurchase(PlayersBean player, PayItemConf offer)
     {
         if (offer.DailyLimitBuyCount > 0) player.setPlayerDailyVariable(DailyPrefix + offer.Id, Today(player, offer) + 1);

@@ -2,6 +2,8 @@ namespace Pip.Tests;
 
 public sealed class SpriteDragClickTests : BoardTest
 {
+    float CellPixels => Game.PlaceOf("gezi_7").X - Game.PlaceOf("gezi_6").X;
+
     [Theory]
     [InlineData(1080, 1920)]
     [InlineData(900, 500)]
@@ -17,10 +19,10 @@ public sealed class SpriteDragClickTests : BoardTest
         Assert.Equal(.3, sword.Root.Position.X - before.X, tolerance: .01);
         Assert.True(Game.IsShown("ItemSword1/ItemSpriteShadowBig"));
 
-        Game.World.Input.ReleasePointer(grip + new Vector2(480, -130) * Screen.PixelsPerCanvasUnit);
+        Game.World.Input.ReleasePointer(grip + new Vector2(2.4f, -.65f) * CellPixels);
         Game.Step();
         Assert.Equal("101@7,12", Places);
-        Assert.Equal(0, Vector3.Distance(before + new Vector3(4, -2, 0), sword.Root.Position), tolerance: .001);
+        Assert.Equal(0, Vector3.Distance(before + sword.Root.TransformVector(new(400, -200, 0)), sword.Root.Position), tolerance: .001);
     }
 
     [Fact]
@@ -34,7 +36,7 @@ public sealed class SpriteDragClickTests : BoardTest
         Assert.Equal(("15,16", ""), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
         Assert.Equal(["6", "9", "<color=#24FA08>+10</color>", "0"], Game.Texts("BagPropsOverViewCtrl"));
 
-        Game.MoveTo(Pointer.Position + new Vector2(400, 400));
+        Game.MoveTo(Pointer.Position + new Vector2(2, 2) * CellPixels);
         Assert.Equal(("7", "8"), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
         Assert.Equal(["6", "<color=#FA3209>-6</color>", "9", "<color=#24FA08>+9</color>", "0"], Game.Texts("BagPropsOverViewCtrl"));
         Assert.Null(Board.ExportBuZhenBackPackItems(forceExportIgnoreRed: false));
@@ -89,6 +91,30 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void Arrows_show_at_the_ends_of_the_box_while_more_lies_that_way_and_lead_there()
+    {
+        for (var count = 0; count < 3; count++) Game.GiveItem(Bow + 2);
+        Assert.False(Game.IsShown("ButtonMore"));
+        for (var count = 0; count < 2; count++) Game.GiveItem(Bow + 2);
+
+        Game.Tap("RightEnd/ButtonMore").Advance(.5);
+
+        Assert.Equal(1, Game.Find<ScrollView>("ScrollViewChuWuXiang").HorizontalPosition, tolerance: .01);
+        Assert.Equal((true, false), (Game.CanTap("LeftEnd/ButtonMore"), Game.IsShown("RightEnd/ButtonMore")));
+    }
+
+    [Fact]
+    public void An_item_that_asks_for_no_cells_under_it_goes_to_the_nearest()
+    {
+        var apple = Game.EmptyBoard(openCells: 9).GiveItem(Apple);
+        apple.takeUpCollisionGeZiCount = 0;
+
+        Game.DragToCell(apple, 4);
+
+        Assert.Equal("210@3", Places);
+    }
+
+    [Fact]
     public void A_drag_that_may_not_go_on_puts_the_item_back_where_it_was()
     {
         Game.GiveItem(Apple);
@@ -115,7 +141,8 @@ public sealed class SpriteDragClickTests : BoardTest
         Assert.Equal("210@box 104@box", Places);
 
         // Held by its corner and let go at the cell's rim, the dagger itself is nearer to another cell.
-        Game.PressAt(Game.GripOf(dagger) + new Vector2(-40, 0)).MoveTo(Game.PlaceOf("gezi_7") + new Vector2(90, 0)).Release();
+        Game.PressAt(Game.GripOf(dagger) + new Vector2(-40, 0));
+        Game.MoveTo(Game.PlaceOf("gezi_7") + new Vector2(.45f, 0) * CellPixels).Release();
         Assert.Equal("210@box 104@7", Places);
         Assert.False(((IDragHandler)apple.GetSpriteDragClick()).WantsDrag(default));
     }

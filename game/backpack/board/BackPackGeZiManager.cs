@@ -113,8 +113,7 @@ public sealed partial class BackPackGeZiManager : Component
     public void SetOpenGeZiCount(int openCount)
     {
         var count = Math.Clamp(openCount, 0, BoardShape.MostCells);
-        var items = BringItemsToRest();
-        var gridBefore = GeZiRootRect.Position;
+        var items = BringItemsToRest().ConvertAll(item => (Item: item, OnGrid: GeZiRootRect.InverseTransformPoint(item.Root.Position)));
         AdjustGeZiXOffset(openCount);
         if (count > 0) initOpenCount = count;
         if (count >= BoardShape.LeastForFourRows) OpenFourLinesGeZi();
@@ -124,8 +123,8 @@ public sealed partial class BackPackGeZiManager : Component
         foreach (var cell in cells) cell.AdvCtrl.SetDisableState(!open.Contains(cell.geZiIndex));
         if (count == 0) return;
         ShowAllOpenGeZiDecorationDots();
-        foreach (var item in items) item.Root.Position += GeZiRootRect.Position - gridBefore;
-        foreach (var item in items) Receive(item);
+        foreach (var (item, onGrid) in items) item.Root.Position = GeZiRootRect.TransformPoint(onGrid);
+        foreach (var (item, _) in items) Receive(item);
     }
 
     public void AdjustGeZiXOffset(int openCount)
@@ -243,6 +242,7 @@ public sealed partial class BackPackGeZiManager : Component
     void SetRowCount(int rows)
     {
         bagHeight = RowCount = rows;
+        GetComponent<FourRowZoom>()?.Fit(rows);
         foreach (var cell in cells)
             if (cell.geZiIndex >= FirstOfFourthRow) cell.Root.SceneObject.SetActive(rows > 3);
     }

@@ -82,7 +82,10 @@ public sealed class MergeTests : BoardTest
         Assert.Equal("122@0,1,5,6 402@9 404@122", Places);
         Assert.Equal("", Game.ItemAt(9)!.GetProtoBackpackItem()!.QianRuToObjectId);
 
-        Game.DragToCell(Game.GiveItem(Ruby), 6).DragToCell(bow, 12);
+        // The gem that is swapped out crosses the board on its way into the box.
+        Game.HoldOverCell(Game.GiveItem(Ruby), 6).Release();
+        for (var frame = 0; frame < 10; frame++, Game.Step()) Assert.Equal("", CellsThat(cell => cell.IsRed));
+        Game.SettleBoard().DragToCell(bow, 12);
         Assert.Equal("122@12,13,17,18 402@9 404@box 401@122", Places);
     }
 }

@@ -159,6 +159,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
         LogUtil.Info("=======InitBackPackItems=======");
         RestoreClientZhenRongDataIfNeeded();
         Lineup.Rebuild(immediate);
+        OnItemsChanged();
         ZhenRongHasChanged = false;
         StartTask(OnInitPostAction(roundHome));
     }

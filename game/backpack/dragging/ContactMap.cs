@@ -9,7 +9,7 @@ public interface SpriteCollisionChangedEvent
 /// <summary>What a cell or an item touches, by instance id, in the order in which the contacts began.</summary>
 public sealed class ContactMap : OrderedDictionary<int, SceneObject>
 {
-    /// <summary>Gems in sockets are left out.</summary>
+    /// <summary>Gems in sockets are left out, and so are items that are still gliding into the box.</summary>
     public int CountTagged(string tag)
     {
         var count = 0;
@@ -18,7 +18,7 @@ public sealed class ContactMap : OrderedDictionary<int, SceneObject>
         return count;
     }
 
-    /// <summary>The first item that is neither a bag, nor in a socket, nor the one with that sprite object.</summary>
+    /// <summary>The first item that is neither a bag, nor left out as above, nor the one with that sprite object.</summary>
     public BackPackItemGeZiCtrl? FirstItemBut(int instanceId)
     {
         foreach (var (id, contact) in this)
@@ -34,5 +34,5 @@ public sealed class ContactMap : OrderedDictionary<int, SceneObject>
     }
 
     static bool IsLoose(SceneObject contact, string tag) => contact != null && contact.Tag == tag
-        && contact.Transform.Parent?.Parent?.SceneObject.Tag != BackPackItemGeZiCtrl.TAG_XIANGQIANKONG;
+        && contact.GetComponent<BackPackItemGeZiCtrl>()?.Place is not (ItemPlace.Socket or ItemPlace.Storage);
 }

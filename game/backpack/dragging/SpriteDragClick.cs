@@ -6,7 +6,7 @@ namespace Zolm.Logic.Ui;
 /// </summary>
 public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDragHandler, IContactHandler
 {
-    /// <summary>How long a dropped item lies still before it squashes and what it covers flies off.</summary>
+    /// <summary>How long a dropped item takes to sink into its place, before it squashes and what it covers flies off.</summary>
     const float SettleSeconds = .1f;
 
     /// <summary>Set for a cell, and for a copy of an item that takes no pointer.</summary>
@@ -117,8 +117,9 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         board.SetDraggingItemSceneObject(Item.Root.SceneObject, Item);
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetBeginDrag);
 
+        var scaleBefore = Item.Root.WorldScale.X;
         Item.Lift();
-        Look.SetLifted(true);
+        Look.Rise(scaleBefore, grip);
         if (Item.IsGemStone()) board.SetAllItemsQianRuKongsShowState(true);
         Panel?.RefreshBackpackItemsPropData(Item);
         OnSpriteDrag();
@@ -148,8 +149,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
         // The drop reads the colours and the sockets of the drag, so the board hears last that it is over.
         var board = GetBackPackGeZiManager()!;
-        LetGo();
-        afterDrop = StartTask(IEDoXiFuWithItemDragEnd(Item, Item.Root));
+        LetGo(() => afterDrop = StartTask(IEDoXiFuWithItemDragEnd(Item, Item.Root)));
         EndDragOn(board);
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetPosSuccess);
     }
@@ -158,10 +158,10 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     public void CancelDrag()
     {
         if (!draging) return;
-        LetGo();
+        draging = false;
         if (GetBackPackGeZiManager() is not { } board) return;
         EndDragOn(board);
-        if (this != null) origin.Receive(Item);
+        if (this != null) LetGo(() => origin.Receive(Item));
         if (IsRunning) afterDrop = StartTask(OnItemDragEnd(Item));
         else Panel?.OnItemsChanged();
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetPosFailure);
@@ -237,10 +237,14 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         board.RefreshCells();
     }
 
-    void LetGo()
+    // Into the box the item glides or flies by itself, and a merge uses it up.
+    void LetGo(Action put)
     {
+        var (position, scale) = (Item.Root.Position, Item.Root.WorldScale.X);
         draging = false;
-        if (this != null) Look.SetLifted(false);
+        Look.SetLifted(false);
+        put();
+        if (IsRunning && Item.Place is ItemPlace.Board or ItemPlace.Socket) Look.Sink(position, scale, SettleSeconds);
     }
 
     static void EndDragOn(BackPackGeZiManager board)

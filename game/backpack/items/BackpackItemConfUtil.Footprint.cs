@@ -59,7 +59,7 @@ public static partial class BackpackItemConfUtil
     static Vector2 ParseCell(ReadOnlySpan<char> text)
     {
         Span<Range> parts = stackalloc Range[3];
-        text.Split(parts, ',');
+        if (text.Split(parts, ',') < 2) throw new FormatException($"\"{text}\" is no cell: a cell is written as x,y.");
         return new(Number(text[parts[0]]), Number(text[parts[1]]));
 
         static int Number(ReadOnlySpan<char> digits) => digits.IsEmpty ? 0 : int.Parse(digits, CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ public sealed class ItemUpgradeTests : ItemPanelTest
     static long SoulStones => MockItemDataService.Instance.GetSoulStone();
 
     [Fact]
-    public void Each_tap_buys_one_level_down_to_the_last_stone_and_it_lasts()
+    public void A_tap_or_a_double_tap_buys_one_level_down_to_the_last_stone_and_it_lasts()
     {
         List<object?> announced = [];
         EventManager.AddListener(ZolmEvent.BackpackItemUpgraded, data => announced.Add(data.Param1));
@@ -16,7 +16,8 @@ public sealed class ItemUpgradeTests : ItemPanelTest
         var button = Describe(Axe).ButtonUpgrade;
         Assert.Equal(["永久升级", "60"], Game.Texts("ButtonUpgrade"));
 
-        Game.Tap(button).Advance(1);
+        var place = Game.PlaceOf("ButtonUpgrade");
+        Game.TapAt(place).TapAt(place).Advance(1);
         Assert.Equal(["永久升级", "180"], Game.Texts("ButtonUpgrade"));
         Assert.Equal(["等级2"], Game.Texts("MiddleLevelCtrl"));
         Assert.False(UiUtil.IsImageGray(button.TargetImage));

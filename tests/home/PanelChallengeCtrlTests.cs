@@ -85,6 +85,17 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     }
 
     [Fact]
+    public void A_run_that_is_paid_for_begins_also_if_another_tab_is_chosen_before_the_answer()
+    {
+        var shopTab = Game.SkipGuide().PlaceOf("ButtonMenuShop");
+        Challenge.StartPVEGame();
+        Game.TapAt(shopTab);
+        Assert.True(Game.IsShown("PanelShop"));
+
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+    }
+
+    [Fact]
     public void Without_stamina_the_start_is_refused_and_the_picnic_offers_some()
     {
         Spend(ItemConf.Hp, ItemDataService.Instance.GetTiLi() - 1);

@@ -111,6 +111,20 @@ public sealed class ShopTests : MarketTest
     }
 
     [Fact]
+    public void A_block_that_waits_for_all_its_packs_stays_until_the_last_is_bought()
+    {
+        Open("ButtonMenuShop");
+        var block = Game.Find<HomeShopItemBoughtDisplayCtrl>();
+        block.anyPayItemIdsBoughtToNotDisplay = [];
+        block.allPayItemIdsBoughtToNotDisplay = [PayItemConf.PayTiLiFree, PayItemConf.PayCoin1];
+
+        Buy(PayItemConf.PayTiLiFree);
+        Assert.True(block.displayGo!.ActiveSelf);
+        Buy(PayItemConf.PayCoin1);
+        Assert.False(block.displayGo.ActiveSelf);
+    }
+
+    [Fact]
     public void The_second_tap_does_not_buy_the_pack_that_moves_up_under_the_finger()
     {
         Arrive(4);

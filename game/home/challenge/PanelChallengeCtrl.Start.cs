@@ -50,6 +50,9 @@ public sealed partial class PanelChallengeCtrl
     void SetOut(ProtoBackpackStartNewBattleRes reply)
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
+
+        // The player may have chosen another tab meanwhile, and the stamina is paid.
+        if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);
         if (IsRunning) StartTask(EnterRun());
     }
 

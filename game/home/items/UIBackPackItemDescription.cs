@@ -17,6 +17,8 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     public Label TextUpgradePrice = null!;
     public SceneObject UpgradedEffectGo = null!;
 
+    readonly TapPause pause = new(seconds: .45f);
+
     public override void OnUIAwake()
     {
         CloseOn(closeButton, closeButton2);
@@ -46,12 +48,14 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     /// <summary>Raises the item shown by one level and shows that level, or says why not.</summary>
     public void DoUpgrade()
     {
+        if (pause.IsRunning) return;
         var upgrade = new ItemUpgrade(ItemDescCtrl.GetItemId());
         if (upgrade.RefusalKey is { } refusal)
         {
             UiUtil.ShowHintOfKey(refusal);
             return;
         }
+        pause.TryBegin();
         var nextId = upgrade.Buy();
         LoadItemContent(nextId);
         Celebrate();

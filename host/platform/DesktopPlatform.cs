@@ -13,9 +13,6 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         set => SDL_SetClipboardText(value);
     }
 
-    /// <summary>Whether the system's own boxes can be trusted with Chinese. On Linux they take the fonts of the user's language.</summary>
-    public static bool HasChineseLetters => !OperatingSystem.IsLinux() || PreferredLanguage().StartsWith("Chinese");
-
     public static DesktopPlatform Create(HostOptions options) =>
         new(options.DataFolder) { Arguments = options.Arguments, SystemLanguage = PreferredLanguage() };
 

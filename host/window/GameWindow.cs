@@ -80,13 +80,15 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Shows the system's own message box, and waits until it is closed.</summary>
     public static void ShowError(string message)
     {
-        var (title, text) = DesktopPlatform.HasChineseLetters ? (Title, message) : (LatinTitle, WithoutChinese(message));
+        // On Linux the box may be set in the display server's own fonts, and nothing tells whether those have Chinese.
+        var (title, text) = OperatingSystem.IsLinux() ? (LatinTitle, WithoutChinese(message)) : (Title, message);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
     }
 
-    /// <summary>The messages say everything twice: this leaves the English lines.</summary>
-    public static string WithoutChinese(string message) =>
-        string.Join('\n', message.Split('\n').Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..]));
+    /// <summary>The messages say everything twice: this leaves the English lines, with "?" for the Chinese in a path.</summary>
+    public static string WithoutChinese(string message) => string.Join('\n', message.Split('\n')
+        .Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..])
+        .Select(line => string.Concat(line.Select(letter => letter < '\u2E80' ? letter : '?')))).Trim();
 
     public void Dispose()
     {

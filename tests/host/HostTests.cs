@@ -16,11 +16,11 @@ public sealed class HostTests
     [Fact]
     public void A_second_copy_of_the_program_is_kept_out_of_the_data_folder_until_the_first_has_ended()
     {
-        var folder = Directory.CreateTempSubdirectory("pip").FullName;
+        var folder = Directory.CreateTempSubdirectory("pip存档").FullName;
         using (DataFolderLock.Take(folder))
         {
             var message = Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message;
-            Assert.StartsWith("The game is already running", GameWindow.WithoutChinese(message));
+            Assert.Matches(@"^The game is already running[ -~]*pip\?\?[ -~]*$", GameWindow.WithoutChinese(message));
         }
         DataFolderLock.Take(folder).Dispose();
         Directory.Delete(folder, recursive: true);

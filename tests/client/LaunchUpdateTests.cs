@@ -100,6 +100,21 @@ public sealed class LaunchUpdateTests : IDisposable
     }
 
     [Fact]
+    public void Damage_met_in_play_drops_the_patches_at_the_end_of_that_run_and_not_before()
+    {
+        var patch = AssetManager.GetPersistentAssetAbsoluteFilePath(Changed);
+        game.WaitUntilHome().Restart().WaitUntilHome();
+        Assert.Equal("补丁", LoadingText);
+
+        Platform.Current.Tell(DeviceTrouble.DamagedAsset, "its checksum is wrong");
+        game.WaitFor<UIDeviceNotice>();
+        Assert.True(File.Exists(patch));
+
+        game.Restart().WaitUntilHome();
+        Assert.Equal("正在加载…", LoadingText);
+    }
+
+    [Fact]
     public void When_a_whole_new_package_is_needed_the_player_can_only_quit()
     {
         BundleRelease.Publish(server.Folder, "99.0", assetVersionCode: 1);

@@ -22,6 +22,17 @@ public sealed class UnrulyServerTests : RemoteGameTest
     }
 
     [Fact]
+    public void An_item_that_comes_without_its_run_is_checked_as_well()
+    {
+        string? host = null;
+        ZolmDataResponse.AddCallback<ProtoBackpackSyncBackpackItemsReq>(message => host = message.BackpackItems.Item[0].QianRuToObjectId);
+        var item = new ProtoBackpackItem { QianRuToObjectId = "x" };
+        Server.Send(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = new() { Item = { item } } });
+        AwaitReceived();
+        Assert.Equal("", host);
+    }
+
+    [Fact]
     public void Texts_of_a_run_that_are_no_numbers_count_as_absent()
     {
         var run = new ProtoBackpackData { BattleMode = "x", PveMaxStageCode = "abc", PveUsingStageCode = "99999999999", Stamina = "2.5" };
@@ -78,5 +89,22 @@ public sealed class UnrulyServerTests : RemoteGameTest
 
         Assert.Equal(isHeard ? count - 1 : 0, heard);
         if (!isHeard) Game.Log.ExpectError("too many records");
+    }
+
+    [Fact]
+    public void A_flood_of_the_longest_frames_full_of_empty_items_is_dropped_without_building_them()
+    {
+        var body = new byte[NetConst.LongestFrameBytes - 100];
+        for (var index = 0; index < body.Length; index += 2) body[index] = 0x0A;
+        var frame = TestFrames.Of(nameof(ProtoPlayerWarehouseRes), body);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var sending = Server.Send(Enumerable.Repeat(frame, 9));
+        Await(() => sending.IsCompleted);
+        AwaitReceived();
+
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200 << 20);
+        Assert.Equal(TestRemoteServer.PlayerCoins, Role.GetCoin());
+        Game.Log.ExpectError("too many records");
     }
 }

@@ -8,6 +8,9 @@ public sealed class WebRequest : IWaitable, IDisposable
     /// <summary>The longest answer that is taken from a server, unless the caller expects more.</summary>
     public const int UsualMostBytes = 1 << 20;
 
+    /// <summary>The limit for those who fetch a file and don't know its size.</summary>
+    public const int LargestFile = 256 << 20;
+
     const string FilePrefix = "file:///";
 
     readonly CancellationTokenSource cancellation = new();

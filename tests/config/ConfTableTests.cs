@@ -10,6 +10,13 @@ public sealed class ConfTableTests : IDisposable
     public void Dispose() => ConfTableRegistry.Clear();
 
     [Fact]
+    public void A_key_of_two_fields_has_the_fixed_hash_and_reads_as_JSON()
+    {
+        Assert.Equal(16337 + 31 * 2 + 5, new HeroStarLevelConfKey(2, 5).GetHashCode());
+        Assert.Equal("""{"GroupCode":"1001","GroupStep":2}""", new GuideConfKey("1001", 2).ToString());
+    }
+
+    [Fact]
     public void Every_shipped_value_is_read_as_a_general_JSON_reader_sees_it()
     {
         var assets = new AssetCopy();

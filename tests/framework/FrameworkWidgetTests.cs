@@ -76,4 +76,36 @@ public sealed class FrameworkWidgetTests : ServicesTest
         Game.Find<RecyclingScrollList>().SceneObject.DestroyNow();
         Assert.All(lent, cell => Assert.True(cell != null && cell.GetComponent<PoolSceneObject>()!.isPooled));
     }
+
+    [Fact]
+    public void A_list_that_only_counts_its_rows_feeds_cells_by_index_and_can_tell_them_of_their_return()
+    {
+        var list = Game.Show("""
+            <Object Size="400 300">
+              <ScrollView/>
+              <RecyclingScrollList tellsCellsOfReturn="true"/>
+              <Object Name="Content" Anchor="Top" Pivot="Top" Size="400 0"/>
+              <Object Name="cellTemplate" Active="false" Anchor="Top" Pivot="Top" Size="400 100"/>
+            </Object>
+            """).GetComponent<RecyclingScrollList>()!;
+        list.cellTemplate.AddComponent<CountedCell>();
+        list.TotalCount = 1000;
+        list.RefillCells();
+        var first = Game.FindAll<CountedCell>();
+        Assert.Equal([0, 1, 2], first.Select(cell => cell.Row).Order());
+
+        list.RefillCells(offset: 998);
+        Assert.Equal([998, 999], Game.FindAll<CountedCell>().Select(cell => cell.Row).Order());
+        Assert.All(first, cell => Assert.Equal(1, cell.Returns));
+    }
+
+    sealed class CountedCell : Component, IScrollCell
+    {
+        public int Row;
+        public int Returns;
+
+        public void UpdateScrollCellByIndex(UIMethodParameters para) => Row = (int)para.Param2!;
+
+        public void OnScrollCellReturnToPool() => Returns++;
+    }
 }

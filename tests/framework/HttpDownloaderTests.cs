@@ -10,7 +10,8 @@ namespace Pip.Tests;
 /// <summary>Both downloaders against a server on loopback, whose first folder says how it behaves.</summary>
 public sealed class HttpDownloaderTests : IDisposable
 {
-    static readonly byte[] Content = [.. Enumerable.Range(0, 70_001).Select(index => (byte)(index % 251))];
+    // Longer than an answer may be where nobody expects a file.
+    static readonly byte[] Content = [.. Enumerable.Range(0, WebRequest.UsualMostBytes + 1).Select(index => (byte)(index % 251))];
 
     readonly HeadlessGame game = HeadlessGame.WithServices();
     readonly ConcurrentQueue<(string Id, bool Success)> reports = [];

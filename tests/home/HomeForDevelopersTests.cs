@@ -23,4 +23,22 @@ public sealed class HomeForDevelopersTests() : HomeScreenTest(AppSetting.Develop
 
         Assert.Equal((100_200, 2), (Role.GetCoin(), PlayerDataService.GetCurrentMainStageLevel()));
     }
+
+    [Fact]
+    public void The_notification_layer_shows_its_samples_and_grants_goods()
+    {
+        var layer = UISystemNotify.Instance!;
+        layer.testFlyCount = 3;
+        layer.TestFlyIcon();
+        Assert.Equal(3, Game.FindAll<AnimationUIFlyIconEffectCtrl>().Count);
+
+        layer.TestPaoMaDeng();
+        layer.PopHintMsgManagerCtrl.TestShowHintShort();
+        layer.PopHintMsgManagerCtrl.TestShowHintLong();
+        Assert.Equal("A short hint", Game.TextOf("HintTextTemplateGo/TextHintInfo"));
+
+        layer.TestAddCoin();
+        layer.TestItemSubEffect();
+        Assert.Equal("1200", Game.Advance(3).TextOf("TextCoin"));
+    }
 }

@@ -54,7 +54,7 @@ public sealed partial class UIGameEnter
         _hotUpdating = true;
         yield return AppPropertyProvider.Instance.Init();
         yield return AssetHotUpdator.Instance.DoHotFix(
-            AppProperty.GetString(GameChannelPropertyConf.AssetBundleHotUpdateURL),
+            AppProperty.GetString(AssetPatchPropertyConst.AssetBundleHotUpdateURL),
             AppProperty.GetString(GameChannelPropertyConf.AssetBundleHotUpdateURLOfOrigin));
         hotUpdatingHintGo.SetActive(false);
         if (PatchResult == HotUpdateResult.NeedsWholePackage) LogUtil.Info("Need do big version update for whole package!");

@@ -12,7 +12,12 @@ public sealed class BattleAttrCardLevelConf : KeyAbleConf<BattleAttrCardLevelCon
     public override BattleAttrCardLevelConfKey GetConfKey() => new(AttrId, Level);
 }
 
-public readonly record struct BattleAttrCardLevelConfKey(int AttrId, int Level);
+public readonly record struct BattleAttrCardLevelConfKey(int AttrId, int Level)
+{
+    public override int GetHashCode() => ConfKey.Hash(AttrId, Level);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleAttrCardLevelConfTable
     : ConfTable<BattleAttrCardLevelConfTable, BattleAttrCardLevelConfKey, BattleAttrCardLevelConf>

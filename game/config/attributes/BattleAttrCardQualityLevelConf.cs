@@ -12,7 +12,12 @@ public sealed class BattleAttrCardQualityLevelConf : KeyAbleConf<BattleAttrCardQ
     public override BattleAttrCardQualityLevelConfKey GetConfKey() => new(Quality, Level);
 }
 
-public readonly record struct BattleAttrCardQualityLevelConfKey(int Quality, int Level);
+public readonly record struct BattleAttrCardQualityLevelConfKey(int Quality, int Level)
+{
+    public override int GetHashCode() => ConfKey.Hash(Quality, Level);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleAttrCardQualityLevelConfTable
     : ConfTable<BattleAttrCardQualityLevelConfTable, BattleAttrCardQualityLevelConfKey, BattleAttrCardQualityLevelConf>

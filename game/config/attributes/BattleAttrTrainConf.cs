@@ -17,7 +17,12 @@ public sealed class BattleAttrTrainConf : KeyAbleConf<BattleAttrTrainConfKey>
     public override BattleAttrTrainConfKey GetConfKey() => new(TrainAttrId, Level);
 }
 
-public readonly record struct BattleAttrTrainConfKey(int TrainAttrId, int Level);
+public readonly record struct BattleAttrTrainConfKey(int TrainAttrId, int Level)
+{
+    public override int GetHashCode() => ConfKey.Hash(TrainAttrId, Level);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleAttrTrainConfTable : ConfTable<BattleAttrTrainConfTable, BattleAttrTrainConfKey, BattleAttrTrainConf>
 {

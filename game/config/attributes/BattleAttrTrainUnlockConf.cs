@@ -18,7 +18,12 @@ public sealed class BattleAttrTrainUnlockConf : KeyAbleConf<BattleAttrTrainUnloc
     public override BattleAttrTrainUnlockConfKey GetConfKey() => new(TrainAttrGroup, UnlockLevel);
 }
 
-public readonly record struct BattleAttrTrainUnlockConfKey(int TrainAttrGroup, int UnlockLevel);
+public readonly record struct BattleAttrTrainUnlockConfKey(int TrainAttrGroup, int UnlockLevel)
+{
+    public override int GetHashCode() => ConfKey.Hash(TrainAttrGroup, UnlockLevel);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleAttrTrainUnlockConfTable
     : ConfTable<BattleAttrTrainUnlockConfTable, BattleAttrTrainUnlockConfKey, BattleAttrTrainUnlockConf>

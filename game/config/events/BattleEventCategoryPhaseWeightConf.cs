@@ -13,7 +13,12 @@ public sealed class BattleEventCategoryPhaseWeightConf : KeyAbleConf<BattleEvent
     public override BattleEventCategoryPhaseWeightConfKey GetConfKey() => new(PhaseId, EventCategory);
 }
 
-public readonly record struct BattleEventCategoryPhaseWeightConfKey(int PhaseId, int EventCategory);
+public readonly record struct BattleEventCategoryPhaseWeightConfKey(int PhaseId, int EventCategory)
+{
+    public override int GetHashCode() => ConfKey.Hash(PhaseId, EventCategory);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleEventCategoryPhaseWeightConfTable
     : ConfTable<BattleEventCategoryPhaseWeightConfTable, BattleEventCategoryPhaseWeightConfKey, BattleEventCategoryPhaseWeightConf>

@@ -64,7 +64,12 @@ public sealed class GuideConf : KeyAbleConf<GuideConfKey>
     public override GuideConfKey GetConfKey() => new(GroupCode, GroupStep);
 }
 
-public readonly record struct GuideConfKey(string GroupCode, int GroupStep);
+public readonly record struct GuideConfKey(string GroupCode, int GroupStep)
+{
+    public override int GetHashCode() => ConfKey.Hash(GroupCode, GroupStep);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class GuideConfTable : ConfTable<GuideConfTable, GuideConfKey, GuideConf>
 {

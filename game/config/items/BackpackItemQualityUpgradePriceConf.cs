@@ -14,7 +14,12 @@ public sealed class BackpackItemQualityUpgradePriceConf : KeyAbleConf<BackpackIt
     public override BackpackItemQualityUpgradePriceConfKey GetConfKey() => new(Quality, Level);
 }
 
-public readonly record struct BackpackItemQualityUpgradePriceConfKey(int Quality, int Level);
+public readonly record struct BackpackItemQualityUpgradePriceConfKey(int Quality, int Level)
+{
+    public override int GetHashCode() => ConfKey.Hash(Quality, Level);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BackpackItemQualityUpgradePriceConfTable
     : ConfTable<BackpackItemQualityUpgradePriceConfTable, BackpackItemQualityUpgradePriceConfKey, BackpackItemQualityUpgradePriceConf>

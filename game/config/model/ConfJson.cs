@@ -28,7 +28,7 @@ public static class ConfJson
         return table;
     }
 
-    internal static string Write(KeyAbleConf row) => JsonSerializer.Serialize(row, row.GetType(), Writing.Options);
+    internal static string Write(object rowOrKey) => JsonSerializer.Serialize(rowOrKey, rowOrKey.GetType(), Writing.Options);
 
     static class Writing
     {

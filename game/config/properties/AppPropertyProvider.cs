@@ -5,7 +5,8 @@ public sealed class AppPropertyProvider : SingletonComponent<AppPropertyProvider
 {
     /// <summary>The class of a channel's property table, or null.</summary>
     public static Type? GetGameChannelDataTableType(string channelId) =>
-        ConfTableRegistry.LoadList.FirstOrDefault(type => type.Name == $"GameChannelProperty{channelId}ConfTable");
+        ConfTableRegistry.LoadList.FirstOrDefault(
+            type => type.Name == $"{ZolmBuildSetting.GAME_CHANNEL_DATA_TABLE_PREFIX}{channelId}ConfTable");
 
     /// <summary>
     /// Loads the official channel's properties and lays this build's over them. If neither gives any, it logs an error and

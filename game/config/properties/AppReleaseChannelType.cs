@@ -16,6 +16,11 @@ public enum AppReleaseChannelType
 
 public static class ZolmBuildSetting
 {
+    /// <summary>What the name of each channel's table begins with.</summary>
+    public const string GAME_CHANNEL_DATA_TABLE_PREFIX = "GameChannelProperty";
+
+    public const string ChannelIdKey = nameof(ChannelIdKey);
+
     /// <summary>The channel whose properties are the defaults of all others.</summary>
     public const string OfficialChannelId = nameof(AppReleaseChannelType.Center);
 }

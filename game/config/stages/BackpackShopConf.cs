@@ -35,7 +35,12 @@ public sealed class BackpackShopConf : KeyAbleConf<BackpackShopConfKey>
     public override BackpackShopConfKey GetConfKey() => new(RoundId, DropPosType);
 }
 
-public readonly record struct BackpackShopConfKey(int RoundId, int DropPosType);
+public readonly record struct BackpackShopConfKey(int RoundId, int DropPosType)
+{
+    public override int GetHashCode() => ConfKey.Hash(RoundId, DropPosType);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BackpackShopConfTable : ConfTable<BackpackShopConfTable, BackpackShopConfKey, BackpackShopConf>
 {

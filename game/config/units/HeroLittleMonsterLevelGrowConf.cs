@@ -19,7 +19,12 @@ public sealed class HeroLittleMonsterLevelGrowConf : KeyAbleConf<HeroLittleMonst
     public override HeroLittleMonsterLevelGrowConfKey GetConfKey() => new(HeroMonsterCode, Level);
 }
 
-public readonly record struct HeroLittleMonsterLevelGrowConfKey(int HeroMonsterCode, int Level);
+public readonly record struct HeroLittleMonsterLevelGrowConfKey(int HeroMonsterCode, int Level)
+{
+    public override int GetHashCode() => ConfKey.Hash(HeroMonsterCode, Level);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class HeroLittleMonsterLevelGrowConfTable
     : ConfTable<HeroLittleMonsterLevelGrowConfTable, HeroLittleMonsterLevelGrowConfKey, HeroLittleMonsterLevelGrowConf>

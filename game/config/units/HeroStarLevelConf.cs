@@ -20,7 +20,12 @@ public sealed class HeroStarLevelConf : KeyAbleConf<HeroStarLevelConfKey>
     public override HeroStarLevelConfKey GetConfKey() => new(HeroCode, StarLevel);
 }
 
-public readonly record struct HeroStarLevelConfKey(int HeroCode, int StarLevel);
+public readonly record struct HeroStarLevelConfKey(int HeroCode, int StarLevel)
+{
+    public override int GetHashCode() => ConfKey.Hash(HeroCode, StarLevel);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class HeroStarLevelConfTable : ConfTable<HeroStarLevelConfTable, HeroStarLevelConfKey, HeroStarLevelConf>
 {

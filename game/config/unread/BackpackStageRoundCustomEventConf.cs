@@ -13,7 +13,12 @@ public sealed class BackpackStageRoundCustomEventConf : KeyAbleConf<BackpackStag
     public override BackpackStageRoundCustomEventConfKey GetConfKey() => new(StageCode, Round);
 }
 
-public readonly record struct BackpackStageRoundCustomEventConfKey(int StageCode, int Round);
+public readonly record struct BackpackStageRoundCustomEventConfKey(int StageCode, int Round)
+{
+    public override int GetHashCode() => ConfKey.Hash(StageCode, Round);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BackpackStageRoundCustomEventConfTable
     : ConfTable<BackpackStageRoundCustomEventConfTable, BackpackStageRoundCustomEventConfKey, BackpackStageRoundCustomEventConf>

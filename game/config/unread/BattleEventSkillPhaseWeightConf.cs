@@ -11,7 +11,12 @@ public sealed class BattleEventSkillPhaseWeightConf : KeyAbleConf<BattleEventSki
     public override BattleEventSkillPhaseWeightConfKey GetConfKey() => new(PhaseId, SkillCode);
 }
 
-public readonly record struct BattleEventSkillPhaseWeightConfKey(int PhaseId, string SkillCode);
+public readonly record struct BattleEventSkillPhaseWeightConfKey(int PhaseId, string SkillCode)
+{
+    public override int GetHashCode() => ConfKey.Hash(PhaseId, SkillCode);
+
+    public override string ToString() => ConfJson.Write(this);
+}
 
 public sealed class BattleEventSkillPhaseWeightConfTable
     : ConfTable<BattleEventSkillPhaseWeightConfTable, BattleEventSkillPhaseWeightConfKey, BattleEventSkillPhaseWeightConf>

@@ -14,6 +14,7 @@ public abstract class AbstractResourceLoader : IWaitable
     /// <summary>Hears the result, or none after a failure, with the arguments of its own request.</summary>
     public delegate void LoaderDelgate(AbstractResourceLoader loader, object? resultObject, object[] arguments);
 
+    /// <summary>The last moment at which the result can be used.</summary>
     public event Action? DisposeEvent;
 
     public string Url { get; private set; } = "";
@@ -72,6 +73,7 @@ public abstract class AbstractResourceLoader : IWaitable
         }
         ResourceLoaderManager.MarkResourceLoaderAsUnUsed(this);
         IsReadyDisposed = true;
+        OnReadyDisposed();
     }
 
     internal void Init(string url, Type? assetType)
@@ -85,8 +87,7 @@ public abstract class AbstractResourceLoader : IWaitable
     internal void Retain()
     {
         RefCount++;
-        if (IsReadyDisposed && LogUtil.IsDebugEnable) EngineLog.Info($"[{GetType().Name}] revive {Url}, RefCount: {RefCount}");
-        IsReadyDisposed = false;
+        if (IsReadyDisposed) Revive();
     }
 
     /// <summary>A load that still runs is cut off: its callbacks are dropped, and whoever polls it finds it failed.</summary>
@@ -98,10 +99,28 @@ public abstract class AbstractResourceLoader : IWaitable
         afterFinishedCallbacks.Clear();
         if (!IsCompleted && !World.Current.IsQuitting)
             EngineLog.Error($"[{GetType().Name}:Dispose] Bug: not completed state to dispose Url: {Url}, Cur RefCount: {RefCount}");
-        IsCompleted = true;
-        ResultObject = null;
-        DoDispose();
-        DisposeEvent?.Invoke();
+        try
+        {
+            DisposeEvent?.Invoke();
+        }
+        finally
+        {
+            IsCompleted = true;
+            ResultObject = null;
+            DoDispose();
+        }
+    }
+
+    /// <summary>The last holder has let go.</summary>
+    protected virtual void OnReadyDisposed()
+    {
+    }
+
+    /// <summary>A new request has come before the loader was freed.</summary>
+    protected virtual void Revive()
+    {
+        IsReadyDisposed = false;
+        if (LogUtil.IsDebugEnable) EngineLog.Info($"[{GetType().Name}] revive {Url}, RefCount: {RefCount}");
     }
 
     /// <summary>The load as a task. It hands what it has loaded to <paramref name="succeed"/>; ending without that is failing.</summary>

@@ -30,6 +30,9 @@ public sealed partial class AssetManager
     /// <summary>The folder of the player's data, ending in "/".</summary>
     public static string RootPathPersistentString => AsRoot(Platform.Current.PersistentFolder);
 
+    /// <inheritdoc cref="RootPathPersistentString"/>
+    public static string RootPathPersistent => RootPathPersistentString;
+
     public static string RootUrlStreaming => FileProtoPrefix + RootPathStreaming;
 
     public static string RootUrlPersistent => FileProtoPrefix + RootPathPersistentString;
@@ -63,11 +66,15 @@ public sealed partial class AssetManager
     /// <summary>The place of a bundle file below either data folder, and below the version server's address.</summary>
     public static string GetAssetLookupPath(string name) => $"{VelkDef.StreamingBundlesFolderName}/{BuildPlatformName}/{name}";
 
-    public static string GetStreamingAssetAbsoluteURL(string name) => RootUrlStreaming + GetAssetLookupPath(name);
+    /// <summary>The URL of a path below the player's folder, or below the shipped one.</summary>
+    public static string GetResourceAbsoluteURL(string path, bool persistent) =>
+        persistent ? StringCacher.GetPersistentResourceAbsoluteURL(path) : StringCacher.GetStreamingResourceAbsoluteURL(path);
+
+    public static string GetStreamingAssetAbsoluteURL(string name) => GetResourceAbsoluteURL(GetAssetLookupPath(name), persistent: false);
 
     public static string GetStreamingAssetAbsoluteFilePath(string name) => RootPathStreaming + GetAssetLookupPath(name);
 
-    public static string GetPersistentAssetAbsoluteURL(string name) => RootUrlPersistent + GetAssetLookupPath(name);
+    public static string GetPersistentAssetAbsoluteURL(string name) => GetResourceAbsoluteURL(GetAssetLookupPath(name), persistent: true);
 
     public static string GetPersistentAssetAbsoluteFilePath(string name) => RootPathPersistentString + GetAssetLookupPath(name);
 

@@ -9,7 +9,9 @@ public static class AssetManagerHelper
     public const string AssetBundleLoadMapFileAssetBundleName = "assetbundlelist" + VelkDef.AssetBundleExt;
 
     /// <summary>Names both the bundle folder and, inside it, the manifest's file.</summary>
-    public static string BuildPlatformName => Platform.BundlePlatform;
+    public static string BuildPlatformName => GetBuildPlatformName();
+
+    public static string GetBuildPlatformName() => Platform.BundlePlatform;
 }
 
 /// <summary>Folder names and extensions of the bundle set.</summary>

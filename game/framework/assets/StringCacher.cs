@@ -8,6 +8,11 @@ public static class StringCacher
     public static string GetLowerString(string text) =>
         lowerDictionary.TryGetValue(text, out var lower) ? lower : lowerDictionary[text] = text.ToLowerInvariant();
 
+    // These two aren't kept: each is asked for once a bundle, and the folders belong to the world that runs.
+    public static string GetStreamingResourceAbsoluteURL(string path) => AssetManager.RootUrlStreaming + path;
+
+    public static string GetPersistentResourceAbsoluteURL(string path) => AssetManager.RootUrlPersistent + path;
+
     public static string GetLuaExtFileIndex(string luaFileIndex) =>
         luaFileIndex.EndsWith(VelkDef.LuaFileExt, StringComparison.Ordinal) ? luaFileIndex : luaFileIndex + VelkDef.LuaFileExt;
 }

@@ -24,7 +24,7 @@ public sealed class WWWLoader : AbstractResourceLoader
         yield return new WaitUntil(() => line.IndexOf(this) < MAX_WWW_COUNT);
 
         var begin = Stopwatch.GetTimestamp();
-        var request = Www = WebRequest.Get(Url);
+        var request = Www = WebRequest.Get(Url, mostBytes: WebRequest.LargestFile);
         yield return null;
         yield return request;
         line.Remove(this);

@@ -20,23 +20,29 @@ public sealed class HttpDownloadWorker(string url, string downloadFile, long sta
     /// <summary>-1 before the first try.</summary>
     public int RetriedCount { get; private set; } = -1;
 
+    /// <summary>The last try has ended.</summary>
+    public bool Done { get; private set; }
+
+    public bool Success { get; private set; }
+
     public bool MayRetry => RetriedCount < MostRetries;
 
     /// <summary>One try, from the range's beginning. Answers whether it arrived whole.</summary>
     public async Task<bool> StartDownloadWorker(HttpClient http, CancellationToken stop)
     {
-        (RetriedCount, ReceivedSize) = (RetriedCount + 1, 0);
+        (RetriedCount, ReceivedSize, Done, Success) = (RetriedCount + 1, 0, false, false);
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
         try
         {
             await Receive(http, patience);
-            return true;
+            Success = true;
         }
         catch (Exception failure) when (failure is IOException or HttpRequestException or OperationCanceledException)
         {
             EngineLog.Info($"{downloadFile}: {failure.Message}");
-            return false;
         }
+        Done = true;
+        return Success;
     }
 
     async Task Receive(HttpClient http, CancellationTokenSource patience)

@@ -52,7 +52,7 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
 
     IEnumerator CoLoad(HttpDownloadWorkerBoss file)
     {
-        using var request = WebRequest.Get(file.URL);
+        using var request = WebRequest.Get(file.URL, mostBytes: WebRequest.LargestFile);
         WWWLoadingCount++;
         long counted = 0;
         for (var isDone = false; !isDone;)

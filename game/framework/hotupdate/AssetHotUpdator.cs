@@ -156,7 +156,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     void AskForWholePackage(VersionSnapshot offered)
     {
         Result = HotUpdateResult.NeedsWholePackage;
-        var address = AppProperty.GetString(GameChannelPropertyConf.APKUpdateURL)?.Replace("###", "");
+        var address = AppProperty.GetString(AssetPatchPropertyConst.APKUpdateURL)?.Replace("###", "");
         EngineLog.Info($"HotFix patch >> need update whole package for {local.Snapshot.BundleVersion} => {offered.BundleVersion}");
         EngineLog.Info($"HotFix patch whole package {address}");
         if (!string.IsNullOrEmpty(address)) Platform.Current.OpenUrl(address);

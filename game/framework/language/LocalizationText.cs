@@ -60,7 +60,7 @@ public sealed class LocalizationText : Component
         var spacing = GetLineSpacing();
         if (label.LineSpacing != spacing) label.LineSpacing = spacing;
 
-        if (LanguageTextManager.GetText(languageKey) is not { } text) return;
+        if (string.IsNullOrEmpty(languageKey) || LanguageTextManager.GetText(languageKey) is not { } text) return;
         if (text != unformatted) (unformatted, formatted) = (text, FormatDynamicParameterValues(text));
         if (label.Text != formatted) label.Text = formatted!;
     }

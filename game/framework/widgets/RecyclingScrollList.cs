@@ -1,11 +1,5 @@
 namespace Zolm.UI;
 
-/// <summary>A cell of a <see cref="RecyclingScrollList"/>.</summary>
-public interface IScrollCell
-{
-    void UpdateScrollCellByContent(UIMethodParameters para);
-}
-
 /// <summary>A long list of rows of one height, with cells only for those in view. It stands beside its <see cref="ScrollView"/>.</summary>
 public sealed class RecyclingScrollList : Component
 {
@@ -13,11 +7,17 @@ public sealed class RecyclingScrollList : Component
     public SceneObject cellTemplate = null!;
 
     public int poolSize = 5;
+    public bool tellsCellsOfReturn;
 
     readonly Dictionary<int, SceneObject> cellByRow = [];
 
     /// <summary>The data; call <see cref="RefillCells"/> after changing it.</summary>
     public IList Rows { get; set; } = Array.Empty<object>();
+
+    /// <summary>In place of <see cref="Rows"/>: so many cells, which look their data up by their index.</summary>
+    public int? TotalCount { get; set; }
+
+    int RowCount => TotalCount ?? Rows.Count;
 
     Transform Content => GetComponent<ScrollView>()!.Content;
 
@@ -46,7 +46,7 @@ public sealed class RecyclingScrollList : Component
     void Refill()
     {
         ZolmTemplatePool.Instance.InitPool(cellTemplate, poolSize, PoolInflationType.DOUBLE);
-        Content.Height = Rows.Count * RowHeight;
+        Content.Height = RowCount * RowHeight;
         ReturnCellsOutside(0, 0);
         ShowRowsInView();
     }
@@ -55,7 +55,7 @@ public sealed class RecyclingScrollList : Component
     {
         var scrolled = Content.AnchoredPosition.Y;
         var first = Math.Max((int)(scrolled / RowHeight), 0);
-        var end = Math.Min((int)MathF.Ceiling((scrolled + Content.Parent!.Height) / RowHeight), Rows.Count);
+        var end = Math.Min((int)MathF.Ceiling((scrolled + Content.Parent!.Height) / RowHeight), RowCount);
         ReturnCellsOutside(first, end);
         for (var row = first; row < end; row++)
             if (!cellByRow.ContainsKey(row)) cellByRow[row] = CellFor(row);
@@ -64,7 +64,13 @@ public sealed class RecyclingScrollList : Component
     void ReturnCellsOutside(int first, int end)
     {
         foreach (var (row, cell) in cellByRow)
-            if ((row < first || row >= end) && cellByRow.Remove(row) && cell != null) ZolmTemplatePool.Instance.ReturnObjectToPool(cell);
+            if ((row < first || row >= end) && cellByRow.Remove(row) && cell != null) Return(cell);
+    }
+
+    void Return(SceneObject cell)
+    {
+        if (tellsCellsOfReturn) cell.GetComponent<IScrollCell>()?.OnScrollCellReturnToPool();
+        ZolmTemplatePool.Instance.ReturnObjectToPool(cell);
     }
 
     SceneObject CellFor(int row)
@@ -74,8 +80,9 @@ public sealed class RecyclingScrollList : Component
         cell.Transform.AnchoredPosition = cellTemplate.Transform.AnchoredPosition - new Vector2(0, row * RowHeight);
 
         var parameters = DataObjectPool.Factory<UIMethodParameters>();
-        (parameters.Param1, parameters.Param2, parameters.Param3) = (this, row, Rows[row]);
-        cell.GetComponent<IScrollCell>()?.UpdateScrollCellByContent(parameters);
+        (parameters.Param1, parameters.Param2, parameters.Param3) = (this, row, TotalCount == null ? Rows[row] : null);
+        if (TotalCount == null) cell.GetComponent<IScrollCell>()?.UpdateScrollCellByContent(parameters);
+        else cell.GetComponent<IScrollCell>()?.UpdateScrollCellByIndex(parameters);
         DataObjectPool.Back(parameters);
         return cell;
     }

@@ -12,7 +12,7 @@ public sealed class SpriteAvatar : Avatara
     (string Action, float Angle)? shown;
     float speedInUse = 1;
 
-    bool IsActionComplete => (animation ?? childAvatars.FirstOrDefault()?.animation)?.isComplete == true;
+    public bool isActionComplete => (animation ?? childAvatars.FirstOrDefault()?.animation)?.isComplete == true;
 
     public bool IsPlaying() => animation is { Enabled: true };
 
@@ -68,7 +68,7 @@ public sealed class SpriteAvatar : Avatara
 
     protected override void OnLateUpdate()
     {
-        if (!IsActionComplete || shown?.Action != action) return;
+        if (!isActionComplete || shown?.Action != action) return;
         var completed = action;
         if (action != "die" && !action.Contains("level")) action = "idle";
         OnActionComplete(completed);

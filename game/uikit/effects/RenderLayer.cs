@@ -11,6 +11,8 @@ public sealed class RenderLayer : Component
 
     (SortingLayer, int) applied;
 
+    public static string GetLayerName(SortingLayer layer) => layer.ToString();
+
     /// <summary>Applies layer and order now. It happens by itself at the start and after each change.</summary>
     public void Set()
     {
@@ -25,7 +27,8 @@ public sealed class RenderLayer : Component
         foreach (var visual in GetComponentsInChildren<Visual>().Where(visual => visual is not Graphic))
         {
             var (layer, order) = (visual.SortingLayer ?? SortingLayer.Default, visual.SortingOrder ?? 0);
-            LogUtil.Info("{0}, sortingLayerID={1}, sortingLayerName={2}, sortingOrder={3}", visual.Name, (int)layer, layer, order);
+            LogUtil.Info(
+                "{0}, sortingLayerID={1}, sortingLayerName={2}, sortingOrder={3}", visual.Name, (int)layer, GetLayerName(layer), order);
         }
     }
 

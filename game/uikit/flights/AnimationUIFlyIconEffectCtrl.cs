@@ -20,6 +20,10 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
     /// <summary>In canvas units a second.</summary>
     public float FlySpeed = 1000;
 
+    public int testFlyItemId = ItemConf.Money;
+    public SceneObject? testFlyToGo;
+    public int testScreenBeginFlyRange = 200;
+
     /// <summary>The change that the bars hear of when this icon lands.</summary>
     public ItemTimesChangedEvent? ItemChangedEvent { get; set; }
 
@@ -39,6 +43,12 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
         ImageIcon.Transform.TweenScale(1.3f, seconds).Eased(Ease.InQuint).Delayed(delay);
         ImageIcon.Transform.TweenTurn(Chance.ForLooks.Range(90, 180), seconds).Eased(Ease.InQuint).Delayed(delay);
         Transform.TweenPosition(toPos, seconds).Eased(Ease.InBack).Delayed(delay).Then(() => Land(trail, burst));
+    }
+
+    public void TestFlyIcon()
+    {
+        if (testFlyToGo == null) return;
+        ShowFlyItem(Transform.Parent!, null, testFlyItemId, Transform.Position, testFlyToGo.Transform.Position, testScreenBeginFlyRange);
     }
 
     (SceneObject Trail, SceneObject Burst) EffectsOf(int itemId) => itemId switch

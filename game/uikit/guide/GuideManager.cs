@@ -51,6 +51,9 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
             EngineLog.Info($"=====StartGuideGroup==skip===={code} => {doneAt}");
             return;
         }
+
+        // A group that is between two steps gives way, too, and those who wait for its end must hear of it.
+        if (IsGuideRunning()) OnGuideGroupEnd(normal: false);
         Overlay?.EnableMask(transparent: true);
         ExecuteGuideGroupStep(code, 1);
         BuriedPointService.Instance.OnGuideGroupStart(code);
@@ -159,7 +162,8 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
         var deadline = Time.RealTime + (step.PreCondCheckTimeoutSeconds > 0 ? step.PreCondCheckTimeoutSeconds : DefaultPreCondSeconds);
         while (path != "" && !GuidePaths.HasActiveSceneObjectPath(path) && Time.RealTime < deadline) yield return null;
         var isReady = GuidePaths.HasActiveSceneObjectPath(path);
-        if (!isReady && path != "") EngineLog.Error("==========> pre cond wait timeout ========");
+        if (isReady) EngineLog.Info($"==========> pre cond ready: {path}");
+        else if (path != "") EngineLog.Error("==========> pre cond wait timeout ========");
         EngineLog.Info($"Pre cond result: {isReady}");
         if (!isReady)
         {

@@ -9,6 +9,7 @@ public sealed class SystemNotifyPopHintTextCtrl : Component
 
     public Label TextHintInfo = null!;
     public Image bgImage = null!;
+    public string TestFloatText = "测试系统消息飘字提示";
 
     /// <summary>The key of the hint that shows; null once it has ended or was cut.</summary>
     public string? ShowingKey { get; private set; }
@@ -35,6 +36,8 @@ public sealed class SystemNotifyPopHintTextCtrl : Component
         TextHintInfo.StopTweens();
         SceneObject.SetActive(false);
     }
+
+    public void Test() => ShowHintInfo(Transform.Parent!.Position, null, TestFloatText);
 
     IEnumerator RiseAndLeave()
     {

@@ -3,6 +3,9 @@ namespace Zolm.Logic.Ui;
 /// <summary>Holds the one normal and the one light hint. A new hint cuts that of its kind, unless both bear the same key.</summary>
 public sealed class SystemPopHintMsgManagerCtrl : Component
 {
+    internal const string ShortSample = "A short hint";
+    internal const string LongSample = "A long hint, which goes on for so long that it can't possibly fit into a single line of the screen";
+
     public SystemNotifyPopHintTextCtrl HintTextTemplateGo = null!;
     public SystemNotifyPopHintTextCtrl HintTextQianSeTemplateGo = null!;
     public Transform HintTextParent = null!;
@@ -14,6 +17,12 @@ public sealed class SystemPopHintMsgManagerCtrl : Component
     /// <summary>Shows the light hint, rising from a point of the world if one is given.</summary>
     public void ShowSystemPopMsgQianSe(string? msgKey, string? hintInfo, Vector3? beginPos = null) =>
         Show(HintTextQianSeTemplateGo, msgKey, hintInfo, beginPos ?? HintQianSeDefaultPosTransform.Position);
+
+    public void TestShowHintShort() => ShowSystemPopMsg("TestSysMsg", ShortSample);
+
+    public void TestShowHintLong() => ShowSystemPopMsg("TestSysMsg", LongSample);
+
+    public void TestShowHintShort2() => ShowSystemPopMsg("TestSysMsg2", ShortSample);
 
     static void Show(SystemNotifyPopHintTextCtrl hint, string? msgKey, string? hintInfo, Vector3 beginPos)
     {

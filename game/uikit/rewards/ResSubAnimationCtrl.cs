@@ -24,6 +24,8 @@ public sealed class ResSubAnimationCtrl : Component
         Drop(TextSubTransform, Starts.Text, 1.5f);
     }
 
+    public void TestAnimation() => ShowSubEffect(5);
+
     protected override void OnWake()
     {
         SubIconTransform.SceneObject.SetActive(false);

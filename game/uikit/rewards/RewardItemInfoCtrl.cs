@@ -11,6 +11,8 @@ public sealed class RewardItemInfoCtrl : Component
     public Image ImageIcon = null!;
     public Label TextNum = null!;
     public bool EnableClickToShowItemDesc = true;
+    public int TestItemId = ItemConf.Coin;
+    public int TestItemCount = 2000;
 
     int category;
     int code;
@@ -41,6 +43,8 @@ public sealed class RewardItemInfoCtrl : Component
             failed: () => LogUtil.Error("Failed to load item icon >>>>>>>>>>>>>>>>>>>>>>> {0}", path));
         return path != null;
     }
+
+    public void Test() => LoadItemData(ItemCategoryConf.Item, TestItemId, TestItemCount);
 
     protected override void OnWake()
     {

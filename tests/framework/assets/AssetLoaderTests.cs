@@ -62,9 +62,11 @@ public class AssetLoaderTests : BundleTest
         Step(2 * FreeingFrames);
         Assert.True(loader.IsSuccess && !asset.IsDestroyed);
 
+        var wasWholeAtItsEvent = false;
+        loader.DisposeEvent += () => wasWholeAtItsEvent = loader.ResultObject != null && !asset.IsDestroyed;
         loader.Release();
         Step(3 * FreeingFrames);
-        Assert.True(asset.IsDestroyed);
+        Assert.True(wasWholeAtItsEvent && asset.IsDestroyed);
         Assert.Equal(0, ResourceLoaderManager.GetCount<AbstractResourceLoader>());
         Assert.Equal("x", TextOf(@"a\x.txt"));
         Assert.Empty(Errors);

@@ -70,4 +70,17 @@ public class HttpDownloadManagerTests : VersionServerTest
         var url = $"{Server.Address}/{AssetManager.GetAssetLookupPath(name)}";
         return new(url, name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
     }
+
+    [Fact]
+    public void A_request_started_by_hand_is_not_started_again_by_the_queue()
+    {
+        var (file, reports) = (Offer("one"), 0);
+        var request = HttpDownloadManager.SubmitDownloadReq(file.URL, null, null, file.LocalPath, (_, _) => reports++);
+        HttpDownloadManager.StartLoad(request);
+        Assert.Equal(Time.Now.Ticks, request.beginDownTime);
+        StepUntil(HttpDownloadManager.IsAllDone);
+
+        Assert.Equal(["one"], Server.Requests);
+        Assert.Equal(1, reports);
+    }
 }

@@ -7,7 +7,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     const int SizeProbes = 5;
 
-    readonly Queue<HttpDownloadReq> waiting = [];
+    readonly List<HttpDownloadReq> waiting = [];
     Dictionary<string, HttpDownloadReq> ongoing = [];
     DownloadResultEventCallback? resultCallback;
     int runningCount;
@@ -31,10 +31,22 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     public static HttpDownloadReq Download(
         string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
+        => SubmitDownloadReq(url, downloadFileId, md5, storePath, callback, calculateFileSize);
+
+    /// <summary>Queues one file; it starts in the next frame that has room for it.</summary>
+    /// <exception cref="ArgumentException">The id is taken.</exception>
+    public static HttpDownloadReq SubmitDownloadReq(
+        string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
     {
         var request = new HttpDownloadReq(new DownloadReq(url, downloadFileId, md5, storePath, calculateFileSize), callback);
         Instance.Submit([request]);
         return request;
+    }
+
+    /// <summary>Starts a submitted request now, ahead of those that wait. One that has started already is left alone.</summary>
+    public static void StartLoad(HttpDownloadReq req)
+    {
+        if (Instance.waiting.Remove(req)) Instance.StartTask(Instance.CoLoad(req));
     }
 
     /// <summary>Whether a file has that hash. No file has the empty one.</summary>
@@ -82,7 +94,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     protected override void OnUpdate()
     {
-        while (runningCount < MAX_WWW_COUNT && waiting.TryDequeue(out var request)) StartTask(CoLoad(request));
+        while (runningCount < MAX_WWW_COUNT && waiting is [var next, ..]) StartLoad(next);
     }
 
     static IEnumerator ProbeSize(HttpDownloadReq request)
@@ -131,12 +143,13 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         foreach (var request in requests)
         {
             ongoing[request.DownloadFileId] = request;
-            waiting.Enqueue(request);
+            waiting.Add(request);
         }
     }
 
     IEnumerator CoLoad(HttpDownloadReq request)
     {
+        request.beginDownTime = Time.Now.Ticks;
         request.ResultSuccess = IsInPlace(request.DownloadFile, request.Md5);
         if (!request.ResultSuccess)
         {

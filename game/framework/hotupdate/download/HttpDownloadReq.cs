@@ -15,8 +15,6 @@ public delegate void DownloadResultEventCallback(IReadOnlyDictionary<string, Htt
 /// <summary>One submitted download and how far it has come.</summary>
 public sealed class HttpDownloadReq
 {
-    const int LargestFile = 256 << 20;
-
     internal HttpDownloadReq(DownloadReq wanted, DownLoadFileCallback? callback)
     {
         URL = wanted.URL;
@@ -24,7 +22,7 @@ public sealed class HttpDownloadReq
         DownloadFile = string.IsNullOrEmpty(wanted.LocalPath) ? InPersistentFolder(DownloadFileId) : wanted.LocalPath;
         Md5 = wanted.Md5 ?? "";
         CalculateFileSize = wanted.CalculateFileSize;
-        MostBytes = wanted.Size is > 0 and < LargestFile ? wanted.Size : LargestFile;
+        MostBytes = wanted.Size is > 0 and < WebRequest.LargestFile ? wanted.Size : WebRequest.LargestFile;
         Callback = callback;
     }
 
@@ -41,6 +39,9 @@ public sealed class HttpDownloadReq
     public DownLoadFileCallback? Callback { get; }
     public float Progress { get; private set; }
     public long TotalDownloadedSize { get; private set; }
+
+    /// <summary>In ticks of the wall clock; 0 while it waits.</summary>
+    public long beginDownTime { get; internal set; }
 
     /// <summary>The download has ended, with or without success.</summary>
     public bool Done { get; internal set; }

@@ -27,6 +27,27 @@ public sealed class WWWWithContentLength : IWaitable, IDisposable
 
     public IReadOnlyDictionary<string, string> ResponseHeaders { get; private set; } = new Dictionary<string, string>();
 
+    /// <summary>The headers come at once, so it is 0 or 1.</summary>
+    public float progress => IsDone ? 1 : 0;
+
+    /// <summary>Of the body, which is never read.</summary>
+    public long bytesDownloaded => 0;
+
+    /// <summary>The body, which is never read. Asking before the request is done is logged as a mistake.</summary>
+    public byte[] bytes
+    {
+        get
+        {
+            if (IsDone) return [];
+            EngineLog.Error("You are trying to load data from a www stream which has not completed the download yet.");
+            EngineLog.Error("You need to yield the download or wait until isDone returns true.");
+            return [];
+        }
+    }
+
+    /// <inheritdoc cref="bytes"/>
+    public string text => System.Text.Encoding.UTF8.GetString(bytes);
+
     /// <summary>Blocks until the request is done.</summary>
     public void Wait() => work.Wait();
 

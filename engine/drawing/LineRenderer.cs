@@ -75,10 +75,11 @@ public sealed class LineRenderer : Visual
     {
         seen.Clear();
         var length = 0f;
+        Matrix4x4.Invert(camera.Transform.LocalToWorld, out var toView);
+        if (!InWorldSpace) toView = Transform.LocalToWorld * toView;
         for (var i = 0; i < Points.Length + (Loop && Points.Length > 2 ? 1 : 0); i++)
         {
-            var point = Points[i % Points.Length];
-            var flat = camera.Transform.InverseTransformPoint(InWorldSpace ? point : Transform.TransformPoint(point)).AsVector2();
+            var flat = Vector3.Transform(Points[i % Points.Length], toView).AsVector2();
             var step = i == 0 ? 0 : Vector2.Distance(seen[^1], flat);
             if (i > 0 && step < 1e-5f) continue;
             seen.Add(flat);

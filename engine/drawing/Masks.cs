@@ -13,15 +13,7 @@ public sealed class SpriteMask : Component
 
     internal Rect Rect => Sprite == null ? Transform.Rect : Sprite.Rect.Transformed(Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit));
 
-    protected override void OnEnable()
-    {
-        Transform.RunningMask = this;
-        DrawOrder.Current.RunningMasks++;
-    }
+    protected override void OnEnable() => Transform.RunningMask = this;
 
-    protected override void OnDisable()
-    {
-        Transform.RunningMask = null;
-        DrawOrder.Current.RunningMasks--;
-    }
+    protected override void OnDisable() => Transform.RunningMask = null;
 }

@@ -107,6 +107,7 @@ public abstract class Component : SceneMember
         var running = enabled && IsAwake && !heardDestroy && SceneObject.ActiveInHierarchy;
         if (running == IsRunning) return;
         IsRunning = running;
+        Transform.NoteChangeOfDrawing();
         World.Current.OrderVersion++;
         if (running) World.Current.Hooks.Add(this);
         Call(running ? Hook.Enable : Hook.Disable);

@@ -26,7 +26,7 @@ public sealed class SceneObject : SceneMember
         set
         {
             OwnLayer = value;
-            if (ActiveInHierarchy) World.Current.OrderVersion++;
+            Transform.NoteChangeOfDrawing();
         }
     }
 

@@ -22,9 +22,13 @@ readonly record struct Pose(Vector2 Offset, float Turn, Vector2 Scale, float Alp
         Vector2.Lerp(from.Offset, to.Offset, share), float.Lerp(from.Turn, to.Turn, share),
         Vector2.Lerp(from.Scale, to.Scale, share), float.Lerp(from.Alpha, to.Alpha, share));
 
-    public Matrix3x2 About(Vector2 pivot) =>
-        Matrix3x2.CreateScale(Scale, pivot) * Matrix3x2.CreateRotation(float.DegreesToRadians(Turn), pivot)
-            * Matrix3x2.CreateTranslation(Offset);
+    /// <summary>Scales and turns about a point, then moves. Written out, as every part of every figure asks in every frame.</summary>
+    public Matrix3x2 About(Vector2 pivot)
+    {
+        var (sin, cos) = Turn == 0 ? (0, 1) : float.SinCos(float.DegreesToRadians(Turn));
+        var (x, y) = (new Vector2(cos, sin) * Scale.X, new Vector2(-sin, cos) * Scale.Y);
+        return Matrix3x2.Create(x, y, pivot + Offset - x * pivot.X - y * pivot.Y);
+    }
 
     static Pose Of(PoseKey key) => new(new Vector2(key.X, key.Y), key.Turn, new Vector2(key.ScaleX, key.ScaleY), key.Alpha);
 }

@@ -22,7 +22,7 @@ public sealed partial class Transform : Component
             if (Siblings is not { } siblings) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            if (SceneObject.ActiveInHierarchy) World.Current.OrderVersion++;
+            NoteChangeOfDrawing();
         }
     }
 
@@ -30,6 +30,8 @@ public sealed partial class Transform : Component
 
     /// <summary>Saves the draw order a search through the components of every object.</summary>
     internal SpriteMask? RunningMask { get; set; }
+
+    internal DrawBranch? DrawBranch { get; set; }
 
     /// <summary>Stands at the top of the scene, unlike the top of a template.</summary>
     internal bool IsRoot { get; private set; }
@@ -67,7 +69,6 @@ public sealed partial class Transform : Component
         var (position, angles, scale, size) = keepWorldPlacement ? (Position, Angles, WorldScale, Size) : default;
         Attach(parent, inScene: true);
         if (keepWorldPlacement) (Size, Position, Angles, WorldScale) = (size, position, angles, scale);
-        if (SceneObject.ActiveInHierarchy) World.Current.OrderVersion++;
         Activation.Refresh(SceneObject);
     }
 
@@ -77,11 +78,20 @@ public sealed partial class Transform : Component
     /// <summary>Relinks the tree without running any hook.</summary>
     internal void Attach(Transform? parent, bool inScene)
     {
+        NoteChangeOfDrawing();
         Siblings?.Remove(this);
         Parent = parent;
         parent?.hasHadChildren = true;
         IsRoot = parent is null && inScene;
         Siblings?.Add(this);
+        NoteChangeOfDrawing();
         Invalidate();
+    }
+
+    /// <summary>What is drawn here, or its place in the tree, has changed.</summary>
+    internal void NoteChangeOfDrawing()
+    {
+        for (var at = this; at is not null; at = at.Parent) at.DrawBranch?.IsStale = true;
+        if (SceneObject.ActiveInHierarchy) World.Current.OrderVersion++;
     }
 }

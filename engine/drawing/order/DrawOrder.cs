@@ -32,9 +32,6 @@ public sealed class DrawOrder
     /// <summary>The running depth groups.</summary>
     internal List<DepthGroup> DepthGroups { get; } = [];
 
-    /// <summary>While there are none, nobody looks for one.</summary>
-    internal int RunningMasks { get; set; }
-
     internal static bool Minds(Component component) => component is Visual or ITouchArea or CanvasGroup or RectClip or Canvas or DepthGroup;
 
     internal ReadOnlySpan<DrawEntry> Refresh()
@@ -74,7 +71,7 @@ public sealed class DrawOrder
         // One walk serves all cameras: each object goes to the one that sees its layer.
         var camera = Camera.Seeing(layer: 0);
         var top = new Inherited(NewScope(null, camera ?? world.Cameras[0])) { IsSeen = camera is not null };
-        foreach (var root in world.RootList) Collect(root, top);
+        foreach (var root in world.RootList) Collect(DrawBranch.Of(root), top);
         Sort();
     }
 
@@ -86,11 +83,9 @@ public sealed class DrawOrder
         if (sorted < all.Length) all.Sort(CollectionsMarshal.AsSpan(entries));
     }
 
-    void Collect(Transform node, Inherited state)
+    void Collect(DrawBranch branch, Inherited state)
     {
-        var target = node.SceneObject;
-        if (!target.ActiveInHierarchy) return;
-        if (target.OwnLayer is { } layer)
+        if (branch.Layer is { } layer)
         {
             var camera = Camera.Seeing(layer);
             state.IsSeen = camera is not null;
@@ -98,30 +93,18 @@ public sealed class DrawOrder
         }
 
         Visual? firstVisual = null;
-        var holdsAny = false;
-        foreach (var component in target.ComponentList)
+        foreach (var component in branch.Parts)
         {
-            if (!component.MattersToDrawOrder || !component.IsRunning) continue;
-            holdsAny = true;
             if (component is Visual visual) firstVisual ??= visual;
             else if (component is CanvasGroup or RectClip) state.Scope = NewScope(state.Scope, component);
             else if (component is Canvas canvas) state.Enter(canvas);
             else if (component is DepthGroup group) state.DepthRank = group.Rank;
         }
+        foreach (var component in branch.Parts)
+            if (state.IsSeen && component is Visual or ITouchArea) Add(component, component as Visual ?? firstVisual, state);
 
-        if (holdsAny && state.IsSeen)
-        {
-            foreach (var component in target.ComponentList)
-                if (component is { MattersToDrawOrder: true, IsRunning: true } and (Visual or ITouchArea))
-                    Add(component, component as Visual ?? firstVisual, state);
-        }
-
-        if (RunningMasks > 0)
-        {
-            foreach (var child in node.ChildList)
-                if (child.RunningMask is { } mask) state.Mask = mask;
-        }
-        foreach (var child in node.ChildList) Collect(child, state);
+        state.Mask = branch.Mask ?? state.Mask;
+        foreach (var child in branch.Children) Collect(child, state);
     }
 
     void Add(Component component, Visual? orderOf, in Inherited state)

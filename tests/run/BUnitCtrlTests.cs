@@ -11,12 +11,21 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     [Fact]
     public void A_brawler_strikes_the_fence_from_its_lane_and_a_spitter_walks_along_it_until_the_hero_is_in_range()
     {
-        var (brawler, spitter, sniper) = (Put(Brawler, 7, 6), Put(Spitter, -7, 6), With(Put(Spitter, 0, 15), (BattleAttrRange, 30)));
+        var (brawler, spitter) = (Put(Brawler, 7, 6), Put(Spitter, -7, 6));
         Game.Advance(5);
         Assert.Equal(0, Vector3.Distance(new Vector3(7, 0, 1), FromHero(brawler)), .05f);
         Assert.Equal(5, FromHero(spitter).Length(), .05f);
         Assert.InRange(FromHero(spitter).Z, 0, .5f);
-        Assert.All([brawler, spitter, sniper], unit => Assert.Equal(AvatarState.Attacking, unit.avatarState));
+        Assert.All([brawler, spitter], unit => Assert.Equal(AvatarState.Attacking, unit.avatarState));
+    }
+
+    [Fact]
+    public void A_monster_that_reaches_farther_than_the_hero_comes_into_his_reach_and_keeps_striking()
+    {
+        var sniper = With(Put(Spitter, 0, 15), (BattleAttrRange, 30));
+        Game.Advance(5);
+        Assert.Equal(Hero.GetAtkRange() - .5f, FromHero(sniper).Z, .05f);
+        Assert.Equal(80, Life(Hero));
     }
 
     [Theory]
@@ -143,6 +152,37 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         monster.OnDamage(Hero, 1, false, true);
         Game.Advance(1);
         Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 5), FromHero(monster)), .2f);
+    }
+
+    [Fact]
+    public void A_knock_back_by_tween_goes_as_far_and_only_once()
+    {
+        ConstConfTable.Instance.Dict[ConstConf.BackpackBattleKnockbackUseTweenMoveOnNormalCase].IntValue = 1;
+        var monster = With(Put(Post, 3, 2), (BattleAttrKnockbackMoveSpeed, 10));
+        monster.OnKnockback();
+        Game.Advance(1);
+        Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 5), FromHero(monster)), .01f);
+    }
+
+    [Fact]
+    public void A_blow_is_seen_in_the_strikers_lane_even_if_the_shield_takes_it()
+    {
+        With(Hero, (BattleAttrShield, 50));
+        Put(Brawler, 6, 1);
+        Assert.Equal(6, Game.Advance(.2).Find("hit_fence").Transform.Position.X);
+    }
+
+    [Fact]
+    public void The_weightiest_state_tints_a_monster_and_what_it_came_with_is_marked_at_its_feet()
+    {
+        HeroConfTable.Instance.GetRecord(Post)!.InitPlayerAttrs = ["63:1", "68:1", "65:1", "35:1"];
+        var monster = Put(Post, 0, 5);
+        Game.Advance(.2);
+        Assert.Equal(monster.Avatar.CrazyColor with { A = .3f }, monster.Avatar.skeletonAnimation.Color);
+        Assert.True(Game.IsShown("new_e_buff_footer_baguazhen_loop") && Game.IsShown("new_e_buff_footer_strong_state_loop_yellow"));
+        With(monster, (BattleAttrStateInvisible, 0), (BattleAttrStateWuDi, 1), (BattleAttrStateFrozen, 1));
+        Game.Step();
+        Assert.Equal(monster.Avatar.WuDiColor, monster.Avatar.skeletonAnimation.Color);
     }
 
     [Fact]

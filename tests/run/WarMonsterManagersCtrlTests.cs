@@ -75,6 +75,32 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         Assert.False(Scene.IsWorking());
     }
 
+    [Fact]
+    public void The_bar_of_kills_counts_vanguard_waves_and_boss_and_is_full_only_when_the_day_is_won()
+    {
+        BWar.Instance.TaskMissionCtrl.SetMissionData(0, 3, 1);
+        Generator.DoSendOneRowArmyForEnemy(Post, 1, halfCounter: 1);
+        Assert.Equal("整理背包", Game.TextOf("TextSliderInfo"));
+        BeginDay(4, day => (day.BossMonsterId, day._stageConf) = (Boss, new() { TotalWaveBatchs = 1 }));
+        Assert.Equal("0/8", Game.TextOf("TextSliderInfo"));
+
+        Game.Advance(3);
+        Enemies.ForEach(Kill);
+        Assert.Equal("18/19", Game.Step(2).TextOf("TextSliderInfo"));
+        Kill(Enemies.Single());
+        Assert.Equal(("19/19", false), (Game.Step().TextOf("TextSliderInfo"), Scene.IsWorking()));
+    }
+
+    [Fact]
+    public void An_own_row_goes_out_to_meet_the_monsters_and_its_fallen_are_no_kills()
+    {
+        Generator.DoSendOneRowArmyForOurself(Brawler, 1, halfCounter: 1);
+        BeginDay(1, day => day.mainMonsterId = Brawler);
+        Kill(Scene.Units[0]);
+        Game.WaitUntil(() => !Scene.IsWorking(), seconds: 30);
+        Assert.Equal((100, "1/1"), (Life(Hero), Game.TextOf("TextSliderInfo")));
+    }
+
     [Theory]
     [InlineData(2, 220)]
     [InlineData(9, 330)]

@@ -44,6 +44,12 @@ public sealed class AppSetting : Component
 
     public static bool IsEnableDevGmDebug() => Instance is { enableDevGmDebug: true };
 
+    /// <summary>Runs an operation that players must not reach, if the developer tools are on.</summary>
+    public static void ForDevelopers(Action operation)
+    {
+        if (IsEnableDevGmDebug()) operation();
+    }
+
     public static bool IsEnablePureIAA() => Instance is { enablePureIAA: true };
 
     /// <summary>Takes the edition and the sub-channel from the app properties, once those are loaded.</summary>

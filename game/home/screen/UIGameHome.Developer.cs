@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
+using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui;
 
@@ -38,9 +39,4 @@ public sealed partial class UIGameHome
         BWar.LastBattleResultTypeForFunctionOpenCheck = result;
         NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
     });
-
-    static void ForDevelopers(Action operation)
-    {
-        if (AppSetting.IsEnableDevGmDebug()) operation();
-    }
 }

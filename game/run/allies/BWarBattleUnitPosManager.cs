@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>
@@ -21,7 +23,8 @@ public sealed class BWarBattleUnitPosManager : Component
     readonly List<BUnitCtrl> units = [];
     Transform? lastChanged;
 
-    public static BWarBattleUnitPosManager? Instance { get; private set; }
+    /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
+    public static BWarBattleUnitPosManager Instance { get; private set; } = null!;
 
     /// <summary>In the order of their coming.</summary>
     public IReadOnlyList<BUnitCtrl> Units => units;
@@ -138,21 +141,16 @@ public sealed class BWarBattleUnitPosManager : Component
             DoBuildANewBuilding((BuildingCategory)Chance.Range(0, Enum.GetValues<BuildingCategory>().Length), level);
     }
 
-    public void TestBuildNew() => BuildRandomNewBuildings(1, Chance.Range(1, 11));
-    public void TestBuildUpgrade() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default);
-    public void TestBuildUpgrade2() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default);
-    public void TestBuildUpgrade3() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default);
-    public void TestBuildUpgrade4() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default);
-    public void TestDoSummonHeroOrPet1() => DoSummonHeroOrPet(1, pet: false);
-    public void TestDoSummonHeroOrPet2() => DoSummonHeroOrPet(2, pet: false);
-    public void TestDoSummonHeroOrPet3() => DoSummonHeroOrPet(1, pet: true);
+    public void TestBuildNew() => ForDevelopers(() => BuildRandomNewBuildings(1, Chance.Range(1, 11)));
+    public void TestBuildUpgrade() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default));
+    public void TestBuildUpgrade2() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default));
+    public void TestBuildUpgrade3() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default));
+    public void TestBuildUpgrade4() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default));
+    public void TestDoSummonHeroOrPet1() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: false));
+    public void TestDoSummonHeroOrPet2() => ForDevelopers(() => DoSummonHeroOrPet(2, pet: false));
+    public void TestDoSummonHeroOrPet3() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: true));
 
     protected override void OnWake() => Instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 
     static bool IsFree(Transform place) => place.ChildCount == 0;
 

@@ -44,6 +44,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     float CooldownSeconds => player.GetAdjustCd(Row.CoolDownTime);
     int Damage => Row.DamageVal + tempAddAtk;
     bool CanShow => itemConf != null && Look.HasPicture;
+    bool MayAct => ReadyToWork && !isInFlight && CanShow && BWarSceneCtrl.Instance.IsWorking() && Hero.GetUnitData().GetHp() > 0;
 
     /// <summary>Takes an item and loads its picture. An item without row or picture sits the battle out.</summary>
     public void PreLoadItemModel(BackpackItemConf? row, BBattleBagItemCtrl battleBagItemCtrl)
@@ -94,7 +95,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     /// <summary>The thrown item has landed.</summary>
     public void OnProjectileComplete(object? orbit)
     {
-        if (Row.OnHitTargetShakeCameraTime > 0) BattleCameraCtrl.Instance?.Shake(Row.OnHitTargetShakeCameraTime);
+        if (Row.OnHitTargetShakeCameraTime > 0) BattleCameraCtrl.Instance.Shake(Row.OnHitTargetShakeCameraTime);
         isInFlight = false;
         if (orbit is not ShellOrbit path) return;
         if (path.Target.OrNull() is not { } target)
@@ -111,7 +112,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
         else effects.Sounds.PlayHitOf(Row);
 
         if (Row.ReleaseSkillTriggerType == CastsAtLanding) CastSkill(target);
-        if (bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
+        if (MayAct && bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
     }
 
     /// <summary>Tosses the item up, only for the looks.</summary>
@@ -135,7 +136,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     protected override void OnUpdate()
     {
         if (ReadyToWork && !bagItem.IsBattling()) Rest();
-        if (!ReadyToWork || isInFlight || !CanShow || !BWarSceneCtrl.Instance.IsWorking() || Hero.GetUnitData().GetHp() <= 0) return;
+        if (!MayAct) return;
         if (Row.AffectTarget == BattleAffectTarget.MySelf) selfTask ??= StartTask(ServeHero());
         else if (bagItem.IsCdReady() && !Hero.GetUnitData().HasStateStun()) TryToAttack();
     }
@@ -207,7 +208,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     void CastSkill(BUnitCtrl target)
     {
         if (Row.ReleaseSkillCode == "") return;
-        BWar.Instance.SkillEffectManagerCtrl?.CasterSkill(
+        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(
             Hero, StringUtils.ToInt32(Row.ReleaseSkillCode), Row.SkillUseMyTarget == 1 ? target : null, CalculateSkillSpecifiedDamage());
     }
 

@@ -8,6 +8,6 @@ static class Healing
     {
         if (unit.IsDeath()) return;
         unit.Heal(amount);
-        if (unit.IsPlayerRole()) BWar.Instance.PlayerKeyBuffCtrl?.ShowRecoverHpEffect(amount);
+        if (unit.IsPlayerRole()) BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(amount);
     }
 }

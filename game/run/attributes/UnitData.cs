@@ -28,6 +28,12 @@ public sealed partial class UnitData : AbstractSimpleObjectPoolItem
         return (attrs[attr] = Math.Max(value, 0)) - before;
     }
 
+    /// <summary>Takes a row's value; in a row, 0 means that none is given.</summary>
+    public void SetIfGiven(BattleAttr attr, float value)
+    {
+        if (value > 0) SetAttrVal(attr, value);
+    }
+
     /// <summary>Adds to a value; hit points stop at their maximum.</summary>
     public float AddAttrVal(BattleAttr attr, float value, bool needRevoke = false)
     {

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The shield that is counted beside a life bar. A counter shows only while it is above 0.</summary>
@@ -14,9 +16,14 @@ public class BHeroKeyBuffCtrl : Component
     /// <summary>The counter jumps to draw the eye.</summary>
     public void RefreshShieldVal(int val) => Count(ShieldGo, TextShieldVal, val, ShieldPulse);
 
+    /// <summary>Closes or opens the gap of a counter that has gone or come.</summary>
+    public void ForceRefreshUILayout() => Layout.Rebuild(ShieldGo.Transform.Parent!);
+
+    public void TestAnimation() => ForDevelopers(() => RefreshShieldVal(Chance.ForLooks.Range(0, 1000)));
+
     protected override void OnWake() => SetInitShieldVal(0);
 
-    protected static void Count(SceneObject counter, Digits text, int value, float pulse = 1)
+    protected void Count(SceneObject counter, Digits text, int value, float pulse = 1)
     {
         var wasShown = counter.ActiveSelf;
         text.Show(value);
@@ -24,6 +31,6 @@ public class BHeroKeyBuffCtrl : Component
         counter.Transform.StopTweens();
         counter.Transform.LocalScale = Vector3.One;
         if (value > 0 && pulse != 1) counter.Transform.TweenScale(pulse, PulseSeconds).Looped(2, backAndForth: true);
-        if (wasShown != value > 0) Layout.Rebuild(counter.Transform.Parent!);
+        if (wasShown != value > 0) ForceRefreshUILayout();
     }
 }

@@ -58,9 +58,4 @@ public sealed class BHpBarManagerCtrl : Component
         BWar.Instance.HpBarManagerCtrl = this;
         HideBossBar();
     }
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(BWar.Instance.HpBarManagerCtrl, this)) BWar.Instance.HpBarManagerCtrl = null!;
-    }
 }

@@ -13,9 +13,4 @@ public sealed class BPlayerHpBarCtrl : Component
         BWar.Instance.PlayerHpBarCtrl = this;
         HpBarCtrl.SetAlwaysShowMaxHpVal(true);
     }
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(BWar.Instance.PlayerHpBarCtrl, this)) BWar.Instance.PlayerHpBarCtrl = null!;
-    }
 }

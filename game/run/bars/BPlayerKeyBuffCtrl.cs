@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The hero's counters of shield and gained attack, and the numbers of his healing.</summary>
@@ -29,15 +31,14 @@ public sealed class BPlayerKeyBuffCtrl : BHeroKeyBuffCtrl
         nextPlace = (nextPlace + 1) % HealPlaces.Length;
     }
 
+    public void TestAnimation2() => ForDevelopers(() => RefreshAtkVal(Chance.ForLooks.Range(0, 1000)));
+
+    public void TestAnimation3() => ForDevelopers(() => ShowRecoverHpEffect(Chance.ForLooks.Range(0, 20)));
+
     protected override void OnWake()
     {
         base.OnWake();
         SetInitAtkVal(0);
         BWar.Instance.PlayerKeyBuffCtrl = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(BWar.Instance.PlayerKeyBuffCtrl, this)) BWar.Instance.PlayerKeyBuffCtrl = null!;
     }
 }

@@ -11,7 +11,8 @@ public sealed class LostLifeMark : Component
 
     float heldSeconds;
 
-    protected override void OnEnable() => Mark.Value = Life.Value;
+    // Nothing is lost yet: the first frame raises the mark to the life.
+    protected override void OnEnable() => Mark.Value = 0;
 
     protected override void OnLateUpdate()
     {

@@ -17,7 +17,7 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
 
     protected override void OnUpdate()
     {
-        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome.OrNull()?.unitDataPlayer is not { } player) return;
+        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome?.unitDataPlayer is not { } player) return;
         var (attribute, value) = keeperType == Power
             ? (BattleAttrPowerFactor, player.GetAttrVal(BattleAttrPowerFactor))
             : (BattleAttrDefense, player.GetDefense());

@@ -36,19 +36,14 @@ public sealed partial class BWar
             if (entry.Split(':') is [var attr, var value])
                 unitData.AddAttrVal((BattleAttr)StringUtils.ToInt32(attr), StringUtils.ToSingle(value));
 
-        SetIfGiven(BattleAttrMaxHP, hero.InitHp);
-        SetIfGiven(BattleAttrMoveSpeed, hero.InitMoveSpeed);
-        SetIfGiven(BattleAttrAtkExtra, hero.InitDamage);
-        SetIfGiven(BattleAttrAtkCooltime, hero.InitAttackCooltime);
-        SetIfGiven(BattleAttrRange, hero.AttackRange);
-        SetIfGiven(BattleAttrShield, hero.InitShield);
-        SetIfGiven(BattleAttrDefense, hero.InitDefense);
-        SetIfGiven(BattleAttrDodgePercentageRate, hero.InitDodge);
+        unitData.SetIfGiven(BattleAttrMaxHP, hero.InitHp);
+        unitData.SetIfGiven(BattleAttrMoveSpeed, hero.InitMoveSpeed);
+        unitData.SetIfGiven(BattleAttrAtkExtra, hero.InitDamage);
+        unitData.SetIfGiven(BattleAttrAtkCooltime, hero.InitAttackCooltime);
+        unitData.SetIfGiven(BattleAttrRange, hero.AttackRange);
+        unitData.SetIfGiven(BattleAttrShield, hero.InitShield);
+        unitData.SetIfGiven(BattleAttrDefense, hero.InitDefense);
+        unitData.SetIfGiven(BattleAttrDodgePercentageRate, hero.InitDodge);
         return unitData;
-
-        void SetIfGiven(BattleAttr attr, float value)
-        {
-            if (value > 0) unitData.SetAttrVal(attr, value);
-        }
     }
 }

@@ -121,7 +121,7 @@ public sealed partial class BWarSceneCtrl : Component
         if (IsRunOver) return;
         BattlePlayerCtrl.UsedRevival |= manuallyRevived;
         foreach (var unit in units)
-            if (unit.Legion == UnitLegion.Enemy) unit.OnPlayerReviveToMoveBack();
+            if (IsEnemy(unit)) unit.OnPlayerReviveToMoveBack();
         Hero.OnRevive();
         OnHitEffectCtrl.ShowReviveEffect(Hero.FeetPosition);
         if (phase is Phase.Fighting or Phase.Fallen) Enter(Phase.Fighting);
@@ -196,6 +196,7 @@ public sealed partial class BWarSceneCtrl : Component
         BossDead = false;
         BWar.Instance.HpBarManagerCtrl.HideBossBar();
         Enter(Phase.Starting);
+        BWar.Instance.TaskMissionCtrl.AddExtraMonsters(units.Count(IsEnemy) + (genContext.HasBoss ? 1 : 0));
         Drops.SetMonsterDropItems(genContext.monsterDropItems);
         yield return BattlePlayerCtrl.OnWarStart(playerUnitData, genContext.playerHeroConf);
         MonsterManagersCtrl.StartToGenMonsters(genContext);
@@ -250,7 +251,7 @@ public sealed partial class BWarSceneCtrl : Component
             if (BattlePlayerCtrl.UsedRevival) OnBattleFail();
             else OfferRevival();
         }
-        else if (MonsterManagersCtrl.IsSendEnemyTaskDone() && !units.Exists(static unit => unit.Legion == UnitLegion.Enemy))
+        else if (MonsterManagersCtrl.IsSendEnemyTaskDone() && !units.Exists(IsEnemy))
         {
             var hasBoss = context!.HasBoss;
             if (!hasBoss || BossDead) OnBattleWin(hasBoss);
@@ -282,7 +283,7 @@ public sealed partial class BWarSceneCtrl : Component
         BWar.Instance.EnemyInitUnitData.Clear();
         MonsterManagersCtrl.OnExitBattle();
         BattlePlayerCtrl.OnWarEndExit();
-        BWarBattleUnitPosManager.Instance!.OnExitBattle();
+        BWarBattleUnitPosManager.Instance.OnExitBattle();
         PutSkillsAway();
         Drops.ClearAllDroppedItems();
         BWar.Instance.HpBarManagerCtrl.Clear();
@@ -291,10 +292,12 @@ public sealed partial class BWarSceneCtrl : Component
         WarPool.Instance.BackChildObjectsToPool(EffectsTransform);
     }
 
+    static bool IsEnemy(BUnitCtrl unit) => unit.Legion == UnitLegion.Enemy;
+
     static void PutSkillsAway()
     {
-        SkillOperHintDragFromToCtrl.Instance!.HideHint();
-        PanelOperSkillCtrl.Instance!.OnBattleRoundEnd();
+        SkillOperHintDragFromToCtrl.Instance.HideHint();
+        PanelOperSkillCtrl.Instance.OnBattleRoundEnd();
     }
 
     void ShowCamp(bool show)

@@ -1,4 +1,5 @@
 using static zolm.confapi.BattleOnHitEffectType;
+using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -13,6 +14,11 @@ public sealed class BOnHitEffectCtrl : Component
 
     public BattleSounds Sounds = null!;
     public float xiXueEffectFlySpeed = 10;
+
+    // For developers.
+    public string testEffectName = e_heal_once;
+    public Vector3 testPos;
+    public Vector3 testToPos = new(0, 0, -6);
 
     public void NewEffect(string? name, Vector3 position) => BattleEffects.Show(name, position);
 
@@ -31,6 +37,10 @@ public sealed class BOnHitEffectCtrl : Component
     /// <summary>A drop of stolen life flies from the victim to the thief.</summary>
     public void ShowXiXueEffect(Vector3 from, Vector3 to) => BattleEffects.Spawn(e_xixue, (from, to, speed: xiXueEffectFlySpeed),
         static (drop, flight) => drop?.GetOrAddComponent<XiXueEffectFlyCtrl>().DoFly(flight.from, flight.to, flight.speed));
+
+    public void Test() => ForDevelopers(() => NewEffect(testEffectName, testPos));
+
+    public void Test2() => ForDevelopers(() => ShowXiXueEffect(testPos, testToPos));
 
     static string? NameOf(BattleOnHitEffectType type) => type switch
     {

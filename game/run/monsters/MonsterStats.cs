@@ -9,23 +9,18 @@ static class MonsterStats
     {
         if (boss)
         {
-            SetIfGiven(BattleAttrMaxHP, day.BossHp);
-            SetIfGiven(BattleAttrAtkExtra, (int)day.BossDamage);
+            data.SetIfGiven(BattleAttrMaxHP, day.BossHp);
+            data.SetIfGiven(BattleAttrAtkExtra, (int)day.BossDamage);
         }
         else if (GrowthOf(monster, day.GetMonsterLevel(monster.Code)) is { } growth)
         {
-            SetIfGiven(BattleAttrMaxHP, growth.Hp);
-            SetIfGiven(BattleAttrAtkExtra, growth.Damage);
-            SetIfGiven(BattleAttrShield, growth.Shield);
-            SetIfGiven(BattleAttrDefense, growth.Defense);
-            SetIfGiven(BattleAttrDodgePercentageRate, growth.Dodge);
+            data.SetIfGiven(BattleAttrMaxHP, growth.Hp);
+            data.SetIfGiven(BattleAttrAtkExtra, growth.Damage);
+            data.SetIfGiven(BattleAttrShield, growth.Shield);
+            data.SetIfGiven(BattleAttrDefense, growth.Defense);
+            data.SetIfGiven(BattleAttrDodgePercentageRate, growth.Dodge);
         }
         data.SetAttrVal(BattleAttrHp, data.GetHpMax());
-
-        void SetIfGiven(BattleAttr attr, float value)
-        {
-            if (value > 0) data.SetAttrVal(attr, value);
-        }
     }
 
     static HeroLittleMonsterLevelGrowConf? GrowthOf(HeroConf monster, int level)

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Puts monsters on the field: those of the day's timetable, the boss when its time has come, and single rows.</summary>
@@ -14,6 +16,9 @@ public sealed class WarMonsterManagersCtrl : Component
     public Transform TransformPosX1 = null!;
     public Transform TransformPosX2 = null!;
     public BossEntrance BossEntrance = null!;
+
+    /// <summary>A boss is so tall that farther away its face would be behind its life bar.</summary>
+    public float FarthestBossDepth = DefaultDepth;
 
     public int testGenMonsterId = 2011;
     public bool testGenMonsterBoss;
@@ -75,9 +80,10 @@ public sealed class WarMonsterManagersCtrl : Component
     {
         if ((armyPosIndex == 0 ? PlaceAtFarEnd(boss) : PlaceInRow(armyPosIndex, xIndex)) is not { } place) return null;
         generatedCount++;
+        if (armyPosIndex > 0) Mission.AddExtraMonsters(1);
         if (HeroConfTable.Instance.GetRecord(monsterId) is not { } row)
         {
-            CountAsBeaten(monsterId, boss);
+            CountAsBeaten(monsterId, boss, isEnemy: armyPosIndex >= 0);
             return null;
         }
 
@@ -96,13 +102,15 @@ public sealed class WarMonsterManagersCtrl : Component
         return unit;
     }
 
-    public void TestGenerateOneMonster() => GenerateOneMonster(testGenMonsterId, testGenMonsterBoss, testArmyPosIndex, 1);
-    public void TestGenerateOneMonster1() => SendTestRow(1);
-    public void TestGenerateOneMonster2() => SendTestRow(2);
-    public void TestGenerateOneMonster3() => SendTestRow(3);
-    public void TestGenerateOneMonster4() => SendTestRow(4);
-    public void TestGenerateOneHero1() => SendTestRow(-1);
-    public void TestGenerateOneHero2() => SendTestRow(-2);
+    // For developers.
+    public void TestGenerateOneMonster() =>
+        ForDevelopers(() => GenerateOneMonster(testGenMonsterId, testGenMonsterBoss, testArmyPosIndex, 1));
+    public void TestGenerateOneMonster1() => ForDevelopers(() => SendTestRow(1));
+    public void TestGenerateOneMonster2() => ForDevelopers(() => SendTestRow(2));
+    public void TestGenerateOneMonster3() => ForDevelopers(() => SendTestRow(3));
+    public void TestGenerateOneMonster4() => ForDevelopers(() => SendTestRow(4));
+    public void TestGenerateOneHero1() => ForDevelopers(() => SendTestRow(-1));
+    public void TestGenerateOneHero2() => ForDevelopers(() => SendTestRow(-2));
 
     protected override void OnUpdate()
     {
@@ -128,7 +136,8 @@ public sealed class WarMonsterManagersCtrl : Component
     Vector3 PlaceAtFarEnd(bool boss)
     {
         var lane = Chance.Range(-LanesHalfWidth, LanesHalfWidth);
-        return new Vector3(boss ? 0 : lane, 0, day == null ? DefaultDepth : Chance.Range(day.MonsterGenRangeMin, day.MonsterGenRangeMax));
+        var depth = day == null ? DefaultDepth : Chance.Range(day.MonsterGenRangeMin, day.MonsterGenRangeMax);
+        return boss ? new Vector3(0, 0, Math.Min(depth, FarthestBossDepth)) : new Vector3(lane, 0, depth);
     }
 
     Vector3? PlaceInRow(int row, int xIndex)
@@ -172,10 +181,10 @@ public sealed class WarMonsterManagersCtrl : Component
     }
 
     // Or the day, which waits for it, would never end.
-    static void CountAsBeaten(int monsterId, bool boss)
+    static void CountAsBeaten(int monsterId, bool boss, bool isEnemy)
     {
         LogUtil.Error("Monster {0} has no row in HeroConf and counts as beaten", monsterId);
-        Mission.OnKillOneMonster();
+        if (isEnemy) Mission.OnKillOneMonster();
         if (boss) BWarSceneCtrl.Instance.BossDead = true;
     }
 }

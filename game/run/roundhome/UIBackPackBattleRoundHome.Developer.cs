@@ -1,4 +1,5 @@
 using Zolm.Logic.Ui.MockServer;
+using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui;
 
@@ -35,9 +36,4 @@ public sealed partial class UIBackPackBattleRoundHome
     public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
 
     public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
-
-    static void ForDevelopers(Action operation)
-    {
-        if (AppSetting.IsEnableDevGmDebug()) operation();
-    }
 }

@@ -28,6 +28,8 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
     /// <summary>Counts the effects that this object has played, so that a bullet that loads late is known for an earlier one's.</summary>
     int use;
 
+    static BUnitCtrl Hero => BWar.Instance.BattlePlayerCtrl.UnitCtrl;
+
     Vector3 CasterPoint => flyFrom ?? (caster != null ? caster.FeetPosition : casterPosition);
     Vector3 TargetPoint => impact.Target != null ? impact.Target.Transform.Position : targetPosition;
 
@@ -156,13 +158,11 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         impact.HoldSeconds = holdSeconds;
         impact.Apply(Transform.Position, isRepeat: false);
         impact.Control(row.CtrlTargetOfFirstApply, Transform.Position, isFirst);
-        if (isFirst && row.FirstApplyShakeTimeSecond > 0) BattleCameraCtrl.Instance?.Shake(row.FirstApplyShakeTimeSecond);
+        if (isFirst && row.FirstApplyShakeTimeSecond > 0) BattleCameraCtrl.Instance.Shake(row.FirstApplyShakeTimeSecond);
     }
 
     // The rules have the hero at his fence, but what is cast on him belongs round his figure.
-    Vector3 SeenPoint() => BWar.Instance.BattlePlayerCtrl.OrNull()?.UnitCtrl is { } hero && hero.Transform.Position == Transform.Position
-        ? hero.FeetPosition
-        : Transform.Position;
+    Vector3 SeenPoint() => Hero.Transform.Position == Transform.Position ? Hero.FeetPosition : Transform.Position;
 
     void Launch(Vector3 from, float speed)
     {

@@ -25,6 +25,6 @@ public sealed class BSkillAutoReleaseCdCtrl : Component
         if (skill == null || caster == null || !IsCdReady() || !BWarSceneCtrl.Instance.IsWorking()) return;
         if (caster.IsDeath() || caster.GetUnitData().GetHp() <= 0) return;
         lastCastAt = BattleClock.Now;
-        BWar.Instance.SkillEffectManagerCtrl?.CasterSkill(caster, skill.Code, targetUnit: null, 0);
+        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(caster, skill.Code, targetUnit: null, 0);
     }
 }

@@ -13,7 +13,7 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     const int All = -1;
     const int BuildingStepsForAll = 8;
 
-    static BUnitCtrl? Hero => BWar.Instance.BattlePlayerCtrl.OrNull()?.UnitCtrl;
+    static BUnitCtrl Hero => BWar.Instance.BattlePlayerCtrl.UnitCtrl;
 
     public static void AddAttrOfEffect(SkillEffectConf effectConf, UnitData unitData, bool needRevoke) =>
         AttrList.Add(unitData, effectConf.ChangeAttrs, needRevoke);
@@ -33,9 +33,9 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         AddAttrs(skillConf.AddPlayerAttrs, playerUnitData, needRevoke: false);
 
         // The hero gets the run's record only at the next battle, and a stew's healing would stop at his old maximum.
-        if (Hero?.GetUnitData() is { } own && own != playerUnitData) AddAttrs(skillConf.AddPlayerAttrs, own, needRevoke: false);
+        if (Hero.GetUnitData() != playerUnitData) AddAttrs(skillConf.AddPlayerAttrs, Hero.GetUnitData(), needRevoke: false);
 
-        var home = BWar.Instance.BattleRoundHome.OrNull();
+        var home = BWar.Instance.BattleRoundHome;
         if (skillConf.GetBattleCoin > 0) home?.OnGotCoinFromSkill(skillConf.GetBattleCoin, flyPos);
         if (skillConf.GetBattleZhiBi > 0) home?.OnGotZhiBiFromSkill(skillConf.GetBattleZhiBi, flyPos);
         if (skillConf.GetBattleExp > 0) PanelEventSelectCtrl.Instance.OrNull()?.OnExpRewardGot(skillConf.GetBattleExp);
@@ -96,11 +96,6 @@ public sealed class BattleSkillEffectManagerCtrl : Component
 
     protected override void OnWake() => BWar.Instance.SkillEffectManagerCtrl = this;
 
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(BWar.Instance.SkillEffectManagerCtrl, this)) BWar.Instance.SkillEffectManagerCtrl = null!;
-    }
-
     static SkillConf? BeginCast(BUnitCtrl caster, int skillId)
     {
         var skill = SkillConfTable.Instance.GetRecord(skillId);
@@ -137,16 +132,16 @@ public sealed class BattleSkillEffectManagerCtrl : Component
                 if (!ChangeItems(effect) && complainsOfNoItem) LogUtil.Error("Not found any backpack item to upgrade!!!");
                 break;
             case LegionPropSelf:
-                if (Hero is { } hero) ChangeHero(hero, effect);
+                ChangeHero(Hero, effect);
                 break;
             case LegionPropEnemy:
                 AddAttrOfEffect(effect, BWar.Instance.EnemyInitUnitData, needRevoke: false);
                 break;
             case OurBuilding:
-                if (BWarBattleUnitPosManager.Instance is { } plots) ChangeBuildings(plots, effect);
+                ChangeBuildings(BWarBattleUnitPosManager.Instance, effect);
                 break;
             case OurTroop:
-                BWarBattleUnitPosManager.Instance?.DoSummonHeroOrPet(Math.Max(effect.AffectCount, 1), pet: effect.Category == SummonPet);
+                BWarBattleUnitPosManager.Instance.DoSummonHeroOrPet(Math.Max(effect.AffectCount, 1), pet: effect.Category == SummonPet);
                 break;
             default:
                 LogUtil.Error("Not implemented it! {0}", (int)effect.Target);
@@ -161,13 +156,13 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         AddAttrOfEffect(effect, hero.GetUnitData(), needRevoke: false);
         var healed = (int)(hero.GetUnitData().GetHp() - before);
         if (healed <= 0) return;
-        BWar.Instance.PlayerKeyBuffCtrl?.ShowRecoverHpEffect(healed);
+        BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(healed);
         BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowHealOnceEffect(hero.FeetPosition);
     }
 
     static bool ChangeItems(SkillEffectConf effect)
     {
-        var home = BWar.Instance.BattleRoundHome.OrNull();
+        var home = BWar.Instance.BattleRoundHome;
         if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [var first, ..] items) return false;
         if (effect.Category == UpgradeItem) home.BuJuCtrl.AutoHeChengItemsForNextLevel(first, null);
         if (effect.Category != AttrAdd) return true;

@@ -14,7 +14,8 @@ public sealed class PanelOperSkillCtrl : Component
 
     int fittedButtons;
 
-    public static PanelOperSkillCtrl? Instance { get; private set; }
+    /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
+    public static PanelOperSkillCtrl Instance { get; private set; } = null!;
 
     /// <summary>Adds a button; a skill that isn't cast by hand gets none.</summary>
     public void LoadSkill(int skillId, bool initCdReady)
@@ -56,11 +57,6 @@ public sealed class PanelOperSkillCtrl : Component
     {
         if (Pointer.IsHeld) SkillDescCtrl?.SceneObject.SetActive(false);
         if (SkillParentTransform.ChildCount != fittedButtons) FitToButtons();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
     }
 
     void FitToButtons()

@@ -91,8 +91,6 @@ sealed class SkillImpact
 
     void Damage(BUnitCtrl unit)
     {
-        // A monster's bullet can land after the day is won. Felled in the night, the hero would begin the next day with full life.
-        if (side == UnitLegion.Enemy && !BWar.Instance.battling) return;
         var damage = specifiedDamage > 0 ? specifiedDamage : Value();
         strength.SetAttrVal(BattleAttr.BattleAttrAtkExtra, (int)damage);
         if (!Blow.Strike(unit, strength, damage, IsArea, row.Penetrate == 1, out var dealt, out var isCritical)) return;

@@ -40,26 +40,26 @@ public sealed class SkillOperCtrl : Component, IDragHandler
         ShowCover(false);
     }
 
-    public bool IsWorking() => BWarSceneCtrl.Instance != null && BWarSceneCtrl.Instance.IsWorking();
+    public bool IsWorking() => BWarSceneCtrl.Instance.IsWorking();
 
     public void OnSpriteBeginDrag() => OnSpriteDrag();
 
     public void OnSpriteDrag()
     {
-        if (CanCast) SkillOperHintDragFromToCtrl.Instance?.ShowHint(Transform, Pointer.Position, showLog: true, skill!);
+        if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, showLog: true, skill!);
     }
 
     /// <summary>Casts where the pointer is, unless that is back on the bar.</summary>
     public void OnSpriteEndDrag()
     {
         // In any case: the hero may have fallen during the drag.
-        SkillOperHintDragFromToCtrl.Instance?.HideHint();
+        SkillOperHintDragFromToCtrl.Instance.HideHint();
         if (skill == null || !CanCast || Camera.Main!.RectContains(Row.Transform, Pointer.Position)) return;
 
         var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, skill);
         SetCdReadyState(false);
         if (skill.CooldownTimeSecond <= 0) SceneObject.Destroy();
-        BWar.Instance.SkillEffectManagerCtrl?.CasterSkill(BWar.Instance.BattlePlayerCtrl!.UnitCtrl, skill.Code, to, from);
+        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(BWar.Instance.BattlePlayerCtrl.UnitCtrl, skill.Code, to, from);
     }
 
     // A drag along a bar that has more buttons than it shows is left to the bar.

@@ -12,20 +12,21 @@ public sealed class SkillOperHintDragFromToCtrl : Component
     /// <summary>Has a radius of 1 at a scale of 1.</summary>
     public Transform? SkillOperCircleTransform;
 
-    public static SkillOperHintDragFromToCtrl? Instance { get; private set; }
+    /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
+    public static SkillOperHintDragFromToCtrl Instance { get; private set; } = null!;
 
     /// <summary>The points of the field under a button, and at which its skill would be cast.</summary>
     public static (Vector3 From, Vector3 To) WayOf(Transform button, Vector2 screenPos, SkillConf skill)
     {
-        var camera = BattleCameraCtrl.Instance!;
-        var hero = skill.ManualToTarget == 1 ? BWar.Instance.BattlePlayerCtrl.OrNull()?.UnitCtrl : null;
+        var camera = BattleCameraCtrl.Instance;
+        var hero = skill.ManualToTarget == 1 ? BWar.Instance.BattlePlayerCtrl.UnitCtrl : null;
         return (camera.ToGround(Camera.Main!.WorldToScreenPoint(button.Position)), hero?.Transform.Position ?? camera.ToGround(screenPos));
     }
 
     public void ShowHint(Transform fromTransform, Vector2 screenPos, bool showLog, SkillConf skillConf)
     {
         var (from, to) = WayOf(fromTransform, screenPos, skillConf);
-        if (skillConf.ManualToTarget == 1 && BWar.Instance.BattlePlayerCtrl is { } player) to = player.UnitCtrl.FeetPosition;
+        if (skillConf.ManualToTarget == 1) to = BWar.Instance.BattlePlayerCtrl.UnitCtrl.FeetPosition;
         (BeginPointTransform.Position, EndPointTransform.Position) = (from, to);
         displayGo.SetActive(true);
 
@@ -44,9 +45,4 @@ public sealed class SkillOperHintDragFromToCtrl : Component
     protected override void OnWake() => Instance = this;
 
     protected override void OnEnable() => HideHint();
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(Instance, this)) Instance = null;
-    }
 }

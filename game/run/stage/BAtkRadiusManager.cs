@@ -18,7 +18,7 @@ public sealed class BAtkRadiusManager : Component
 
     static void Show(BAtkRadiusCtrl? ring, BuildingCategory kind)
     {
-        if (BWarBattleUnitPosManager.Instance?.GetBuildingAtkMaxRadius(kind) is > 0 and var radius) ring?.ShowAtkRadius(radius);
+        if (BWarBattleUnitPosManager.Instance.GetBuildingAtkMaxRadius(kind) is > 0 and var radius) ring?.ShowAtkRadius(radius);
         else ring?.HideAtkRadius();
     }
 }

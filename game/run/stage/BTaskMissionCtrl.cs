@@ -11,6 +11,7 @@ public sealed class BTaskMissionCtrl : Component
     public MultiForOneObject multiForOneObject = null!;
 
     int totalMonsters;
+    int extraMonsters;
     int killedMonsters;
     int totalRound;
     int currentRound;
@@ -21,10 +22,11 @@ public sealed class BTaskMissionCtrl : Component
 
     public void SetTaskMissionState(bool show) => SceneObject.SetActive(show);
 
-    /// <summary>Shows the bar for a day, with no kills yet.</summary>
+    /// <summary>Shows the bar for a day, with no kills yet. Without monsters it is the night before.</summary>
     public void SetMissionData(int totalMonsters, int totalRound, int currentRound)
     {
-        (this.totalMonsters, this.totalRound, this.currentRound, killedMonsters) = (totalMonsters, totalRound, currentRound, 0);
+        (this.totalMonsters, this.totalRound, this.currentRound) = (totalMonsters, totalRound, currentRound);
+        extraMonsters = killedMonsters = 0;
         TextDay.Text = totalRound > 0 ? $"{currentRound}/{totalRound}" : $"{currentRound}";
         var night = BackpackRoundParametersConfTable.Instance.GetRecord(currentRound)?.RoundEndEvent;
         multiForOneObject.SetObjectIndex(night is [<= BattleRoundEventType.SelectFood and var first, ..] ? (int)first : 0);
@@ -32,13 +34,20 @@ public sealed class BTaskMissionCtrl : Component
         SetTaskMissionState(true);
     }
 
-    /// <summary>Waves and the vanguard count too, so the kills may pass the total.</summary>
+    /// <summary>The vanguard, waves and the boss come on top of the total. The bar counts them, and is full only at the end.</summary>
+    public void AddExtraMonsters(int count)
+    {
+        extraMonsters += count;
+        ShowKills();
+    }
+
     public void OnKillOneMonster()
     {
         killedMonsters++;
-        if (totalMonsters > 0) ShowKills();
+        ShowKills();
     }
 
+    /// <summary>Any kill counts, but against the total without the extra monsters.</summary>
     public bool HasMonsterKilledByRate(float reachRate) => totalMonsters > 0 && (float)killedMonsters / totalMonsters >= reachRate;
 
     public bool IsAllMonstersKilled() => HasMonsterKilledByRate(1);
@@ -51,7 +60,8 @@ public sealed class BTaskMissionCtrl : Component
 
     void ShowKills()
     {
-        SliderKillMonsters.Value = totalMonsters > 0 ? (float)killedMonsters / totalMonsters : 0;
-        TextSliderInfo.Text = $"{killedMonsters}/{totalMonsters}";
+        var all = totalMonsters > 0 ? totalMonsters + extraMonsters : 0;
+        SliderKillMonsters.Value = all > 0 ? (float)killedMonsters / all : 0;
+        TextSliderInfo.Text = all > 0 ? $"{killedMonsters}/{all}" : LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_packing)!;
     }
 }

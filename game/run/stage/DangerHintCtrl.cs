@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>A banner that flies in to tell who is coming.</summary>
@@ -27,7 +29,8 @@ public sealed class DangerHintCtrl : Component
             () => hiding = Timer.Instance.AddTimerTask(HoldSeconds, Hide));
     }
 
-    public void Test() => ShowHintAnimation(LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_elite_coming), Red);
+    public void Test() =>
+        ForDevelopers(() => ShowHintAnimation(LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_elite_coming), Red));
 
     protected override void OnWake()
     {

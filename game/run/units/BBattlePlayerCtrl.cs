@@ -8,6 +8,7 @@ public sealed class BBattlePlayerCtrl : Component
 {
     const int ActsInBattle = 1;
     const float DefaultSkillCooldown = 4;
+    const string FenceHit = "hit_fence";
 
     public BWarSceneCtrl WarSceneCtrl = null!;
     public BUnitCtrl UnitCtrl = null!;
@@ -119,6 +120,10 @@ public sealed class BBattlePlayerCtrl : Component
         if (fenceShake is not { IsDone: false }) fenceShake = libaTransform.ShakePosition(new Vector3(.15f), .1f);
     }
 
+    /// <summary>Splinters fly where a monster has struck the fence, so that one sees who it was.</summary>
+    public void ShowBlowOf(BUnitCtrl monster) =>
+        BattleEffects.Show(FenceHit, UnitCtrl.Transform.Position with { X = monster.Transform.Position.X }, seconds: 1);
+
     public void SetHpBarLocation()
     {
         var bar = BWar.Instance.PlayerHpBarCtrl.HpBarCtrl;
@@ -187,7 +192,7 @@ public sealed class BBattlePlayerCtrl : Component
 
     void Learn(List<int> skillCodes)
     {
-        var buttons = PanelOperSkillCtrl.Instance!;
+        var buttons = PanelOperSkillCtrl.Instance;
         foreach (var code in skillCodes)
         {
             if (SkillConfTable.Instance.GetRecord(code) is not { ExecutableTimeFrameAfterSelect: ActsInBattle } skill) continue;

@@ -1,4 +1,5 @@
 using static zolm.confapi.BattleAttr;
+using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -98,11 +99,15 @@ public sealed class BUnitCtrl : Component
     public void SetHpBarCtrl(HpBarCtrl? bar)
     {
         marks.Bar = bar;
-        marks.ShowFirstShield();
+        SetInitShieldValueUI();
         marks.RefreshBar();
     }
 
     public void RefreshUIHpBarStatus() => marks.RefreshBar();
+
+    public void SetInitShieldValueUI() => marks.ShowFirstShield();
+
+    public void RefreshShieldValueUI() => marks.RefreshShield();
 
     public void ShowFooterStateBuff()
     {
@@ -154,6 +159,7 @@ public sealed class BUnitCtrl : Component
         if (caster == null || target == null) return;
         var pierces = caster.data.GetAttrVal(BattleAttrStateIgnoreDefense) > 0;
         if (!Blow.Strike(target, caster.data, caster.data.GetSingleDamage(), area: false, pierces, out var damage, out var crit)) return;
+        if (target.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.ShowBlowOf(caster);
         if (damage >= 1 && target.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.ShakeLiBa();
         target.OnDamage(caster, damage, crit, reflectable: true);
     }
@@ -218,16 +224,18 @@ public sealed class BUnitCtrl : Component
     /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
     public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => forced.Push(duration, range);
 
-    public void TestAddVal() => data.AddAttrVal(TestAttrState, 1);
+    // For developers.
+    public void TestAddVal() => ForDevelopers(() => data.AddAttrVal(TestAttrState, 1));
 
     public void TestAddState()
     {
         if (data.GetAttrVal(TestAttrState) == 0) TestAddVal();
     }
 
-    public void TestSubState() => data.SetAttrVal(TestAttrState, 0);
+    public void TestSubState() => ForDevelopers(() => data.SetAttrVal(TestAttrState, 0));
 
-    public void TestZhaFei() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2);
+    public void TestZhaFei() =>
+        ForDevelopers(() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2));
 
     /// <summary>The unit is gone at once; its figure stays for a last moment.</summary>
     internal void LeaveField()

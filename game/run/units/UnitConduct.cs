@@ -34,7 +34,7 @@ sealed class UnitConduct(BUnitCtrl unit)
 
     /// <summary>All towers of a kind reach as far as the best of them; 0 for any other unit.</summary>
     float TowerReach =>
-        unit.IsOurBuilding() ? BWarBattleUnitPosManager.Instance!.GetBuildingAtkMaxRadius(unit.GetHeroConf()!.BuildingCategory) : 0;
+        unit.IsOurBuilding() ? BWarBattleUnitPosManager.Instance.GetBuildingAtkMaxRadius(unit.GetHeroConf()!.BuildingCategory) : 0;
 
     public void Walk(BUnitCtrl? target) => (walks, goal) = (true, target);
 
@@ -108,11 +108,14 @@ sealed class UnitConduct(BUnitCtrl unit)
         return goal != null;
     }
 
+    // One that outranges the hero sees him before it may stop. Were that enough, it would stand beyond his reach for ever.
+    BUnitCtrl? FindVictim() => FindAttackTarget() is { } seen && Reaches(seen) ? seen : null;
+
     void KeepAttacking()
     {
         if (!IsAlive(victim) || !Reaches(victim))
         {
-            victim = FindAttackTarget();
+            victim = FindVictim();
             if (victim == null) SetOff();
             return;
         }
@@ -130,7 +133,7 @@ sealed class UnitConduct(BUnitCtrl unit)
         }
         if (!FindGoal()) return;
 
-        victim = Reaches(goal!) ? goal : FindAttackTarget();
+        victim = Reaches(goal!) ? goal : FindVictim();
         if (victim != null)
         {
             State = AvatarState.Attacking;

@@ -25,7 +25,12 @@ sealed class UnitMarks(BUnitCtrl unit)
         var (life, most) = (Data.GetHp(), Data.GetHpMax());
         if (most > 0) Bar.UpdateHpBarProgress(life / most, hideWhileProgressFull: !unit.BossFlag);
         if (unit.BossFlag) Bar.UpdateHpVal((int)life, (int)most);
-        if (shownShield != (int)Data.GetShield()) Bar.HeroKeyBuffCtrl?.RefreshShieldVal(shownShield = (int)Data.GetShield());
+        RefreshShield();
+    }
+
+    public void RefreshShield()
+    {
+        if (shownShield != (int)Data.GetShield()) Bar?.HeroKeyBuffCtrl?.RefreshShieldVal(shownShield = (int)Data.GetShield());
     }
 
     public void ShowFirstShield() => Bar?.HeroKeyBuffCtrl?.SetInitShieldVal(shownShield = (int)Data.GetShield());

@@ -16,7 +16,7 @@ readonly struct Wounds(BUnitCtrl unit)
 
     public void Take(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal)
     {
-        // A shot that is still in the air when the day is won must not fell the hero in the night.
+        // A shot that is still in the air when the day is won must not fell the hero: he would begin the next with full life.
         if (unit.IsPlayerRole() && from is not { Legion: UnitLegion.Own } && !BWar.Instance.battling) return;
         if (damage < 1)
         {

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>A gauge of luck that sparkles when it moves.</summary>
@@ -18,6 +20,12 @@ public sealed class AnimationLuckyHintCtrl : Component
         ImageMask.TweenFill(maskProgress, .35f);
         UiUtil.Restart(vfx);
     }
+
+    public void Test() => ForDevelopers(() =>
+    {
+        ShowAnimation(.9f, showAnimation: false);
+        ShowAnimation(.5f, showAnimation: true);
+    });
 
     protected override void OnEnable() => vfx.SetActive(false);
 }

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>The number of a heal: it swells, rests, then drifts off and fades. It hides at the end, and can be used again.</summary>
@@ -21,6 +23,8 @@ public sealed class AnimationRecoverHpHintCtrl : Component
         SceneObject.SetActive(true);
         UiUtil.Restart(effectGo);
     }
+
+    public void Test() => ForDevelopers(() => ShowRecoverHpValEffect(Chance.ForLooks.Range(1, 20)));
 
     protected override void OnLateUpdate()
     {

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace ScriptsGame.Util;
 
 /// <summary>One number or word that pops up over the battlefield. Its group moves it, and uses it again.</summary>
@@ -20,6 +22,8 @@ public sealed class HitHintEffectCtrl : Component
     public Color burningDamageColor = new(1, 0, 0);
     public Color healingColor = new(0, 1, 0);
     public Color notNumHintColor = new(1, 0, 1);
+
+    public float TestDuration = 1;
 
     Visual? shown;
     PopUpFlight flight;
@@ -79,6 +83,17 @@ public sealed class HitHintEffectCtrl : Component
         flight.Pose(shown, age / seconds);
         return true;
     }
+
+    public void TestAnimation() => ForDevelopers(() => PopAlone(TextNum.Show(Chance.ForLooks.Range(10, 300))));
+
+    public void TestAnimation2() => ForDevelopers(() =>
+    {
+        TextNotNum.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_luokong)!;
+        PopAlone(TextNotNum);
+    });
+
+    void PopAlone(Visual label) =>
+        ShowTextPopAnimation(null, label, TestDuration, UsualScale, MostTilt, LeastWay.Y, MostWay.Y, LeastWay.X, MostWay.X);
 
     void Show(Visual label, PopTextColorType colorType, float topScale, float durationTime)
     {

@@ -1,3 +1,5 @@
+using static Zolm.Logic.AppSetting;
+
 namespace ScriptsGame.Util;
 
 /// <summary>Lets numbers and words pop up over the battlefield, later ones above earlier ones, and moves them all.</summary>
@@ -19,6 +21,8 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     public float SizePerDigit;
 
+    public Transform? TestDamagePosTransform;
+
     // Oldest first.
     readonly List<HitHintEffectCtrl> shown = [];
     readonly Stack<HitHintEffectCtrl> spare = [];
@@ -36,6 +40,9 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     public void ShowTextHintNormal(string hintText, Vector3 pos) => ShowPopNotNumMessage(hintText, PopTextColorType.NotNumPurple, pos);
 
+    public void TestAnimation() => ForDevelopers(() => ShowPopNum(Chance.ForLooks.Range(3, 300), crit: true,
+        PopTextColorType.DamageCritYellow, BWar.ToUIWorldPos(TestDamagePosTransform.OrNull()?.Position ?? default)));
+
     protected override void OnWake() => BWar.Instance.DamageTextHintEffectGroupCtrl = this;
 
     protected override void OnLateUpdate()
@@ -47,11 +54,6 @@ public sealed class HitHintEffectGroupCtrl : Component
     protected override void OnDisable()
     {
         while (shown.Count > 0) Retire(shown.Count - 1);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (ReferenceEquals(BWar.Instance.DamageTextHintEffectGroupCtrl, this)) BWar.Instance.DamageTextHintEffectGroupCtrl = null!;
     }
 
     float SizeOf(int num) => SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000));

@@ -29,22 +29,12 @@ public sealed class AllyTests : StrikeTest
     [InlineData(0, 0)]
     public void A_replaced_building_keeps_its_level_as_far_as_the_new_kind_has_it(int count, int replaced)
     {
-        HeroConfTable.Instance.Add(Tesla(level: 1), Tesla(level: 2));
+        HeroConfTable.Instance.Add(Tower(TeslaTower, level: 1, range: 7), Tower(TeslaTower, level: 2, range: 7));
         Choose(ThreeTowers, ThreeTowers, ThreeTowers, Skill(row => (row.Target, row.Category, row.EffectVal, row.AffectCount) =
             (BattleSkillEffectTarget.OurBuilding, BattleSkillEffectCategory.ReplaceBuilding, "1", count)).Code);
         Assert.Equal(replaced, Buildings.Count(building => building == (TeslaTower, 2)));
         Assert.Equal(replaced < 3, Camp.HasOtherBuildingExceptCategory(TeslaTower));
         Assert.Equal(replaced > 0 ? 7 : 0, Camp.GetBuildingAtkMaxRadius(TeslaTower));
-
-        static HeroConf Tesla(int level) => new()
-        {
-            Code = 9100 + level,
-            SubCategory = HeroCategory.Building,
-            BuildingCategory = TeslaTower,
-            Level = level,
-            AttackRange = 7,
-            Appearance = "tower",
-        };
     }
 
     [Theory]
@@ -60,6 +50,25 @@ public sealed class AllyTests : StrikeTest
         Game.Advance(2);
         Assert.True(Lost(dummy) > 0);
         Assert.Equal([Hero, dummy], Scene.Units);
+    }
+
+    [Theory]
+    [InlineData(TeslaTower, 1)]
+    [InlineData(BingShuangTower, 1)]
+    [InlineData(PowerTower, 0)]
+    [InlineData(SpeedTower, 0)]
+    public void A_building_reaches_from_the_hero_as_far_as_the_best_of_its_kind_and_at_his_speed(BuildingCategory kind, int rings)
+    {
+        HeroConfTable.Instance.Add(Tower(kind, level: 1, range: 3, Skill()), Tower(kind, level: 2, range: 6, Skill()));
+        Player.SetAttrVal(BattleAttrAtkSpeedFactor, 2);
+        Camp.DoBuildANewBuilding(kind, level: 1);
+        Camp.DoUpgradeAllBuildings();
+        Camp.DoBuildANewBuilding(kind, level: 1);
+        Fight();
+        var (near, far) = (Dummy(ahead: 5.9f), Dummy(ahead: 6.1f));
+        Game.Advance(1.5);
+        Assert.Equal((2 * 2 * 10, 0), (Lost(near), Lost(far)));
+        Assert.Equal(rings, Game.FindAll<BAtkRadiusCtrl>().Count(ring => ring.sprite.IsRunning && ring.Transform.LocalScale.X == 6));
     }
 
     [Fact]
@@ -85,6 +94,19 @@ public sealed class AllyTests : StrikeTest
         Assert.Equal([Hero], Game.FindAll<BUnitCtrl>());
         Assert.NotNull(Camp.FindEmptySlotForBuilding());
     }
+
+    static HeroConf Tower(BuildingCategory kind, int level, float range, SkillConf? skill = null) => new()
+    {
+        Code = 9100 + level,
+        SubCategory = HeroCategory.Building,
+        BuildingCategory = kind,
+        Level = level,
+        AttackRange = range,
+        InitAttackCooltime = 2,
+        AtkAffectTarget = BattleAffectTarget.EnemyDistant,
+        ActiveSkillCode = $"{skill?.Code}",
+        Appearance = "tower",
+    };
 
     void Choose(params int[] skills)
     {

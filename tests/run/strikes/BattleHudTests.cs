@@ -38,6 +38,7 @@ public sealed class BattleHudTests : StrikeTest
         var (boss, bar) = (Scene.MonsterManagersCtrl.GenerateOneMonster(Post, true, 0, 0)!, Bars.BossHpBarCtrl);
         Game.Advance(.3);
         Assert.Equal(.4f, bar.slider.Value, .05f);
+        Assert.Equal(bar.slider.Value, bar.GetComponentInChildren<LostLifeMark>()!.Mark.Value, .05f);
         Hit(boss, damage);
         Game.Advance(.6);
         Assert.Equal((true, text), (bar.hpBarGo.ActiveInHierarchy, bar.TextHpVal!.Text));
@@ -47,6 +48,31 @@ public sealed class BattleHudTests : StrikeTest
         Scene.OnExitBattle();
         BeginRun();
         Assert.Equal((false, false), (Game.Step(2).IsShown("BossBar"), Game.IsShown("HeadBar")));
+    }
+
+    [Fact]
+    public void Every_boss_lands_below_its_bar()
+    {
+        var bosses = BackpackStageConfTable.Instance.List.Select(stage => StringUtils.ToInt32(stage.BossMonsterId)).Distinct()
+            .Select(code => With(Scene.MonsterManagersCtrl.GenerateOneMonster(code, true, 0, 0)!, (BattleAttrMoveSpeed, 0))).ToList();
+        Game.Advance(1);
+        Assert.All(bosses, boss =>
+            Assert.True(BWar.ToUIWorldPos(boss.HeadHpBarTransform.Position).Y < Bars.BossHpBarCtrl.Transform.Position.Y, boss.Name));
+    }
+
+    [Theory]
+    [InlineData(3, new[] { 0, 1, 2 })]
+    [InlineData(2, new[] { 0, 1, 1 })]
+    public void A_bar_with_several_fills_shows_how_its_owner_is(int fills, int[] shown)
+    {
+        var bar = Bars.BossHpBarCtrl;
+        var fill = bar.MultiImageProgressFill = bar.SceneObject.AddComponent<MultiImage>();
+        (fill.image, fill.target) = (new Sprite[fills], Bars.BossFace);
+        Assert.Equal(shown, new[] { .9f, .3f, .29f }.Select(share =>
+        {
+            bar.UpdateHpBarProgress(share, hideWhileProgressFull: false);
+            return fill.imageIndex;
+        }));
     }
 
     [Fact]

@@ -101,13 +101,19 @@ public sealed class ItemAttackTests : StrikeTest
     }
 
     [Fact]
-    public void An_item_that_attacks_again_goes_on_after_every_landing()
+    public void An_item_that_attacks_again_goes_on_after_every_landing_until_the_hero_falls()
     {
         Pack(item => item.CoolDownTime = 50).AddItemAttr(BattleAttrExtraTriggerChance, 1);
         Fight();
         var dummy = Dummy();
         Game.Advance(2);
         Assert.InRange(Lost(dummy), 80, 140);
+
+        Kill(Hero);
+        Game.Advance(.5);
+        var lost = Lost(dummy);
+        Game.Advance(1);
+        Assert.Equal(lost, Lost(dummy));
     }
 
     [Theory]

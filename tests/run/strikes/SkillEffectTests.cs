@@ -162,6 +162,26 @@ public sealed class SkillEffectTests : StrikeTest
     }
 
     [Fact]
+    public void A_monster_that_revives_casts_its_rows_skill()
+    {
+        HeroConfTable.Instance.GetRecord(Post)!.OnReviveSkillCode = $"{Skill().Code}";
+        Kill(With(Dummy(), (BattleAttrReviveCounter, 1)));
+        Game.Advance(.2);
+        Assert.Equal(90, Life(Hero));
+    }
+
+    [Fact]
+    public void What_a_row_asks_for_in_vain_is_logged_and_its_effect_still_strikes_and_ends()
+    {
+        var dummy = Dummy();
+        Cast(Skill(row => (row.CtrlTargetOfFirstApply, row.DeathThenTriggerNextEffect) = ((BattleSkillEffectFrameCtrlTargetType)9, "x")));
+        Game.Log.ExpectError("ctrlType 9");
+        Game.Log.ExpectError("触发下一个技能效果暂未实现");
+        Assert.Equal(10, Lost(dummy));
+        AssertNothingIsLeft();
+    }
+
+    [Fact]
     public void Stew_heals_a_hero_at_full_life_by_what_it_adds()
     {
         Skills.OnPlayerSelectSkill(Player, 21001, default);

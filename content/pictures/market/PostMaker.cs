@@ -17,6 +17,9 @@ sealed class PostMaker : MarketMaker
             c.Shape(Brush.Spiky(0, 2, 28, 28, 5, .5f, 5), Tone.Red.Light(.35f), 0, 2);
         }),
         Sliced("letter", 860, 900, 60, Letter),
+        Standing("envelope-open", 1020, 940, OpenEnvelope),
+        Standing("envelope-pocket", 1020, 580, Pocket),
+        Centred("stamp", 300, 200, Stamp),
         Standing("letter-box", 520, 700, LetterBox),
     ];
 
@@ -43,6 +46,36 @@ sealed class PostMaker : MarketMaker
             }
         }, 7, 6);
         c.StrokeBox(body.Grow(-20), 8, Tone.Teal.Fade(.5f), 4);
+    }
+
+    static void OpenEnvelope(SKCanvas c)
+    {
+        c.Shape(Draw.Poly(24, -490, -540, 0, -920, 490, -540, 490, -8, -490, -8), Tone.Sand, 7, 8);
+        c.Shape(Draw.Poly(16, -456, -530, 0, -880, 456, -530, 456, -40, -456, -40), Tone.Teal.Dark(.2f), 0, 0);
+    }
+
+    static void Pocket(SKCanvas c) => c.Marked(Draw.Poly(24, -490, -548, 0, -400, 490, -548, 490, -8, -490, -8), Tone.Sand, () =>
+    {
+        c.Line("M-490 -8 L-130 -440 M490 -8 L130 -440", Tone.Wood.Fade(.5f), 5);
+        for (var i = 0; i < 12; i++) c.Area($"M{i * 84 - 484} -42 h46 l-22 36 h-46Z", i % 2 == 0 ? Tone.Red : Tone.Teal);
+    }, ink: 7);
+
+    static void Stamp(SKCanvas c)
+    {
+        c.At(40, 0, c =>
+        {
+            c.FillBox(new(-72, -86, 72, 86), 0, Tone.Sand);
+            for (var i = -4; i <= 4; i++)
+            {
+                c.BothSides(() => c.Dot(72, i * 21.5f, 6, 6, Tone.White));
+                foreach (var y in (int[])[-86, 86]) c.Dot(i * 18, y, 6, 6, Tone.White);
+            }
+            c.Box(new(-54, -68, 54, 68), 6, Hue.Water, 4);
+            Thing(c, "backpack", 0, 0, 92, ink: 4);
+        });
+        var postmark = Tone.Leather.Fade(.55f);
+        c.StrokeBox(new(-84, 0, 4, 88), 44, postmark, 5);
+        for (var y = 26; y < 70; y += 18) c.Line($"M-140 {y} q16 -12 32 0 t32 0 t32 0 t32 0", postmark, 4);
     }
 
     static void LetterBox(SKCanvas c)

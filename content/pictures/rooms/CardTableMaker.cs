@@ -12,7 +12,8 @@ sealed class CardTableMaker : RoomMaker
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
-        Backdrop("tent", 640, Tent),
+        Backdrop("tent", 640, c => Tent(c, 640)),
+        Backdrop("tent-tall", 1400, c => Tent(c, 1400)),
         Backdrop("velvet", 1480, Table),
         Standing("crystal-ball", 220, 240, below: 20, CrystalBall),
         Sliced("velvet-tray", 200, 200, 48, Tray),
@@ -24,15 +25,18 @@ sealed class CardTableMaker : RoomMaker
         Body("card-rim", CardWidth, CardHeight, Rim, sharpness: 2),
     ];
 
-    static void Tent(SKCanvas c)
+    static void Tent(SKCanvas c, int height)
     {
-        Wash(c, 0, 640, Night.Dark(.2f), Night, Hue.Navy);
-        c.Glow(540, 480, 420, Tone.Teal.Light(.3f).Fade(.55f));
+        Wash(c, 0, height, Night.Dark(.2f), Night, Hue.Navy);
+        c.Glow(540, height - 160, 420, Tone.Teal.Light(.3f).Fade(.55f));
         var random = new Random(5);
         for (var i = 0; i < 46; i++)
-            Twinkle(c, random.Next(ScreenWidth), random.Next(130, 520), random.Next(5, 15), Tone.Sunlight.Fade(.3f + i % 3 * .25f));
+        {
+            var (x, y) = (random.Next(ScreenWidth), random.Next(130, height - 120));
+            Twinkle(c, x, y, random.Next(5, 15), Tone.Sunlight.Fade(.3f + i % 3 * .25f));
+        }
         c.Picture("crescent sunlight", SKRect.Create(770, 280, 84, 84), ink: 4);
-        LeftAndRight(c, c => Drape(c, Plum.Light(.08f), 250, 640));
+        LeftAndRight(c, c => Drape(c, Plum.Light(.08f), 250, height));
         Valance(c, Plum, 140);
     }
 

@@ -84,7 +84,9 @@ public abstract class ResultPanel : RunSubPanel
         Progress = hasLastDay ? (float)days / totalDays : 1;
         TextSliderHint.Text = hasLastDay ? $"{days}/{totalDays}" : $"{days}";
         TextSliderProgress.SceneObject.SetActive(hasLastDay);
-        if (hasLastDay) TextSliderProgress.Text = $"{days * 100 / totalDays}%";
+
+        // To fall on the last day is not to have done it all.
+        if (hasLastDay) TextSliderProgress.Text = $"{Math.Min(days * 100 / totalDays, IsWin ? 100 : 99)}%";
     }
 
     void Claim(bool raised, LogAction action, string note)
@@ -95,7 +97,8 @@ public abstract class ResultPanel : RunSubPanel
             .Where(reward => reward.itemCount > 0)
             .ToList();
         if (rewards.Count > 0) MockItemDataService.Instance.addItem(rewards, action, note, push: true, saveToDbDisk: true);
-        Hide();
+
+        // The panel stays while the screen fades: behind it lies the battlefield as the last blow left it.
         PanelBattleResultWinCtrl.EndBattleAndBackToMainHome(IsWin, roundsToRecord);
     }
 

@@ -4,6 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 sealed class RunExit : Component
 {
     const float FadeSeconds = 1;
+    const float DawnSeconds = .9f;
 
     /// <summary>The run is closed and paid for: nothing more may be granted in it.</summary>
     public static bool HasBegun => BWar.Instance.BattleRoundHome?.GetComponent<RunExit>() != null;
@@ -21,6 +22,7 @@ sealed class RunExit : Component
         yield return PanelChallengeCtrl.PreloadOngoingStage();
         while (Time.RealTime < arrival) yield return null;
         BWarSceneCtrl.Instance.OnExitBattle();
+        UISystemNotify.Instance?.EndSceneLoaderBlackEffect(DawnSeconds);
         UIManager.OpenUIAsync<UIGameHome>();
         UIManager.CloseUI<UIBackPackBattleRoundHome>();
     }

@@ -116,7 +116,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         black.SceneObject.SetActive(true);
         black.StopTweens();
         black.Alpha = from;
-        return black.TweenAlpha(to, seconds).Eased(Ease.InExpo);
+        return black.TweenAlpha(to, seconds).Eased(to > from ? Ease.OutQuad : Ease.InExpo);
     }
 
     void SetShopButtons(bool areShown)

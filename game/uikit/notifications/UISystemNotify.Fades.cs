@@ -45,6 +45,7 @@ public sealed partial class UISystemNotify
         ImageDayNightBlackMask.SceneObject.SetActive(true);
         ImageDayNightBlackMask.StopTweens();
         ImageDayNightBlackMask.Alpha = from;
+        ImageDayNightBlackMask.TakesPointer = to > 0;
         return ImageDayNightBlackMask.TweenAlpha(to, seconds).Eased(Ease.OutQuart);
     }
 }

@@ -17,6 +17,7 @@ static class BenchmarkCommand
             var homeFrame = HomeScreenBenchmark.Run(target, report);
             BattleBenchmark.Run(target, report, bareCalls, homeFrame);
             BoardBenchmark.Run(target, report);
+            OpeningBenchmark.Run(target, report);
         }
 
         if (hasWindow) StartBenchmark.Run(report);

@@ -33,6 +33,8 @@ public sealed partial class HeadlessGame : IDisposable
         }
     }
 
+    public event Action? FrameEnded;
+
     public World World { get; private set; } = null!;
 
     /// <summary>The persistent folder; it goes with the game.</summary>
@@ -82,7 +84,11 @@ public sealed partial class HeadlessGame : IDisposable
 
     public HeadlessGame Step(int frames = 1)
     {
-        for (var i = 0; i < frames; i++) World.Step(FrameSeconds);
+        for (var i = 0; i < frames; i++)
+        {
+            World.Step(FrameSeconds);
+            FrameEnded?.Invoke();
+        }
         return this;
     }
 

@@ -37,6 +37,8 @@ public sealed class RunEndTests : RunPanelTest
     public void A_defeat_shows_how_far_it_got_and_a_late_advert_does_not_pay_it_again()
     {
         var panel = Run.BattleResultFailCtrl;
+        panel.ShowRewards(false, days: 6, totalDays: 6, maxDay: 6, 100, 200);
+        Assert.Equal("99%", panel.TextSliderProgress.Text);
         panel.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
         Game.Advance(1);
         Assert.Equal(("2/6", "33%"), (panel.TextSliderHint.Text, panel.TextSliderProgress.Text));
@@ -44,6 +46,7 @@ public sealed class RunEndTests : RunPanelTest
 
         Game.Tap("ButtonGotAdv").Advance(.5);
         panel.ClaimNormalReward();
+        Assert.True(Game.Advance(.5).IsShown("BattleResultFailCtrl"), "The battlefield shows again before the fade.");
         ComeHome();
         Assert.Equal((100, 0, 0), Gained);
         Assert.Equal(2, MockDb.getPlayerBackpackData().pveCurrentStageMaxRound);

@@ -50,8 +50,8 @@ sealed class PostMaker : MarketMaker
 
     static void OpenEnvelope(SKCanvas c)
     {
-        c.Shape(Draw.Poly(24, -490, -540, 0, -920, 490, -540, 490, -8, -490, -8), Tone.Sand, 7, 8);
-        c.Shape(Draw.Poly(16, -456, -530, 0, -880, 456, -530, 456, -40, -456, -40), Tone.Teal.Dark(.2f), 0, 0);
+        c.Shape(Draw.Poly(24, -490, -540, -440, -920, 440, -920, 490, -540, 490, -8, -490, -8), Tone.Sand, 7, 8);
+        c.Shape(Draw.Poly(16, -468, -530, -424, -880, 424, -880, 468, -530, 468, -40, -468, -40), Tone.Teal.Dark(.2f), 0, 0);
     }
 
     static void Pocket(SKCanvas c) => c.Marked(Draw.Poly(24, -490, -548, 0, -400, 490, -548, 490, -8, -490, -8), Tone.Sand, () =>

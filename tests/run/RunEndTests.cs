@@ -104,6 +104,35 @@ public sealed class RunEndTests : RunPanelTest
         ComeHome();
     }
 
+    [Fact]
+    public void A_revival_that_runs_out_behind_the_pause_leaves_the_defeat_to_be_claimed()
+    {
+        Battle.AddCapsRewardTempVal(40);
+        Fall();
+        Run.ShowGiveUpUI();
+        Game.Advance(5).Tap("ButtonGotAdv");
+        ComeHome();
+        Assert.InRange(Gained.Item1, 40, 100);
+    }
+
+    [Fact]
+    public void A_run_that_the_server_ends_in_a_pause_or_under_a_window_leaves_neither_at_home()
+    {
+        Run.SetCurrentTimeSpeedUp(add: true, save: false);
+        Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
+        Run.ShowGiveUpUI();
+        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        ComeHome();
+        Assert.Equal((1, false), (Time.Scale, UIManager.HasUIOpen<UIPlayerProfileBattle>()));
+    }
+
+    [Fact]
+    public void The_next_runs_vanguard_carries_nothing_of_this_runs_last_battle()
+    {
+        Game.Tap("ButtonBattle").Advance(1).Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup");
+        Assert.Empty(ComeHome().StartRun().FindAll<MonsterHeadDropItemCtrl>());
+    }
+
     /// <summary>Ends a second after the panel has opened.</summary>
     HeadlessGame Fall(string until = "BattleReviveCtrl")
     {

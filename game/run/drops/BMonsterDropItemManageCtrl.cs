@@ -15,8 +15,8 @@ public sealed class BMonsterDropItemManageCtrl : Component
 
     public void SetMonsterDropItems(IReadOnlyList<string> list)
     {
-        itemIds = list;
         ClearAllDroppedItems();
+        itemIds = list;
     }
 
     /// <summary>The first monsters past a tenth, three tenths and half of the battle's count get one item each.</summary>
@@ -59,6 +59,8 @@ public sealed class BMonsterDropItemManageCtrl : Component
     /// <summary>What a monster still carries goes with that monster.</summary>
     public void ClearAllDroppedItems()
     {
+        // Or the vanguard of the next run would carry them.
+        itemIds = [];
         carriedSlots.Clear();
         generatedMonsters = 0;
         UiUtil.RemoveAllChildren(dropItemsRootTransform);

@@ -11,6 +11,7 @@ sealed class RunExit : Component
 
     public static void Begin(UIBackPackBattleRoundHome roundHome)
     {
+        UIManager.CloseAllOver(roundHome);
         roundHome.ShowBattleSceneGoneEffect(FadeSeconds);
         var exit = roundHome.SceneObject.AddComponent<RunExit>();
         exit.StartTask(ComeHome());

@@ -205,6 +205,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         if (Phase == RunPhase.Over) return;
         End();
+        // Giving up from a pause that is still open would forfeit the prizes.
+        BattleGiveupCtrl.Hide();
         var result = new RunResult(genContext, round, caps, diamonds, bangBangTang);
         if (win) result.ShowWon(BattleResultWinCtrl, showDiamonds, showBangBangTang);
         else result.ShowLost(BattleResultFailCtrl);
@@ -300,6 +302,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         if (RunExit.HasBegun) return;
+        BattleGiveupCtrl.Hide();
         BWarSceneCtrl.Instance.OnGiveUp();
         RunExit.Begin(this);
     }

@@ -79,6 +79,20 @@ public sealed class NightPanelTests : RunPanelTest
         AssertNightIsOver();
     }
 
+    [Theory]
+    [InlineData(EventSkillSelectActionType.UpgradeOne, "Upgrade", "Skill3/ButtonGet", new[] { 60003 })]
+    [InlineData(EventSkillSelectActionType.CompositeOne, "Result", "ButtonComposite", new int[0])]
+    public void An_upgrade_is_chosen_on_its_card_and_combining_only_closes(
+        EventSkillSelectActionType action, string lastCaption, string button, int[] taken)
+    {
+        Run.SkillSelectCtrlZhuJue.Offer([60001, 60002, 60003], action);
+        Assert.True(Game.Advance(Entrance).IsShown($"Skill3/{lastCaption}"));
+        Assert.Equal(taken.Length > 0, Game.Find<Button>("Skill1/ButtonGet").Interactable);
+        Game.Tap(button);
+        Assert.Equal(taken, Skills);
+        AssertNightIsOver();
+    }
+
     [Fact]
     public void A_chest_opens_once_it_has_landed_and_a_small_one_gives_all_that_it_holds()
     {

@@ -53,6 +53,40 @@ public sealed class RoundEventTests : RunTest
     }
 
     [Fact]
+    public void The_drops_outlast_a_super_supply_that_switches_the_backpack_off()
+    {
+        WithoutAdvertOffers();
+        Game.StartRun(stage: 4);
+        SkipToNight(SuperSupply);
+        TapSoon("SuperSupplySelectCtrl/ButtonClose").Advance(1).SettleBoard();
+        Assert.Equal([104, 104, 210], Game.BoxItems.Select(item => item.ItemId).Order());
+    }
+
+    [Fact]
+    public void A_shop_in_an_event_is_stocked_anew_and_left_by_its_button()
+    {
+        WithoutAdvertOffers();
+        Game.StartRun().Run.ShowBuZhenUIShop(enterShop: true, enterShopAndRefreshItems: true);
+        Assert.Equal(3, Game.Advance(1).SettleBoard().BoxItems.Count);
+        Assert.False(Game.Tap("ButtonFightClose").CanTap("ButtonPlayerProfile"));
+        Assert.True(Game.Advance(.5).CanTap("ButtonPlayerProfile"));
+        Assert.False(Game.IsShown("ButtonForge"));
+    }
+
+    [Fact]
+    public void Adverts_are_forced_on_the_listed_days_unless_the_player_is_free_of_them()
+    {
+        Game.StartRun();
+        NewFunctionOpenConfTable.Instance.GetRecord(NewFunctionOpenConf.f_battle_force_watch_adv)!.MainStageCode = 1;
+        Constant(ConstConf.BackpackBattleForceWatchAdvRounds).StringArrayValue = ["2"];
+        Assert.False(Run.IsNeedToShowForceAdvBeforeBattling());
+        SkipToNight();
+        Assert.True(Run.IsNeedToShowForceAdvBeforeBattling());
+        Player.EnableNoForcedAds = true;
+        Assert.False(Run.IsNeedToShowForceAdvBeforeBattling());
+    }
+
+    [Fact]
     public void After_a_building_was_chosen_the_next_event_waits_for_it_to_be_built()
     {
         Game.StartRun();

@@ -53,6 +53,15 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
+    public void A_stage_without_a_last_day_shows_only_the_day_reached()
+    {
+        var panel = Run.BattleResultFailCtrl;
+        panel.ShowRewards(false, days: 12, totalDays: 0, maxDay: 12, 100, 200);
+        Assert.False(Game.Advance(1).IsShown("TextSliderProgress"));
+        Assert.Equal(("12", 1), (panel.TextSliderHint.Text, panel.SliderDays.Value));
+    }
+
+    [Fact]
     public void The_pause_holds_the_time_and_giving_up_pays_once_and_leaves_home_at_its_own_speed()
     {
         Run.SetCurrentTimeSpeedUp(add: true, save: false);
@@ -121,7 +130,7 @@ public sealed class RunEndTests : RunPanelTest
         Run.SetCurrentTimeSpeedUp(add: true, save: false);
         Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
         Run.ShowGiveUpUI();
-        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        NetClientManager.Instance.FireMockServerMessage(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
         ComeHome();
         Assert.Equal((1, false), (Time.Scale, UIManager.HasUIOpen<UIPlayerProfileBattle>()));
     }

@@ -104,6 +104,19 @@ public sealed class SidePanelTests : RunPanelTest
     }
 
     [Fact]
+    public void Stalls_follow_the_purse_and_the_servers_word_on_what_is_kept()
+    {
+        var counter = ShowShop(Game).Advance(1).Find<PanelBackPackBattleShopSellerCtrl>();
+        var server = new StandInServer();
+        Run.AddGotCoin(6, showAnimation: false);
+        counter.UpdateSellingItemsPriceColorHint();
+        counter.RefreshSellingItemReserveState(1, reserved: true);
+        Assert.Equal(3, counter.Stalls.Count(stall => stall.DiscountCtrl.TextOriginPrice.Color == Color.White));
+        Assert.True(Game.Advance(.5).Find<Toggle>("Stall1").IsOn);
+        Assert.Empty(server.Requests);
+    }
+
+    [Fact]
     public void When_a_sub_class_is_chosen_only_such_items_are_sold_and_only_the_heros_own_for_notes()
     {
         var counter = ShowShop(Game).Find<PanelBackPackBattleShopSellerCtrl>();

@@ -15,6 +15,8 @@ sealed class RunPanelSamples : SampleSet
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
         InRun("SkillSelectCtrlZhuJue.spells", run => run.ShowUIChooseSkillByZhuJue([60001, 60008, 60005], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.buildings", run => run.ShowUIChooseSkillByZhuJue([40002, 42003], 1), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.upgrade", run => Offer(run, EventSkillSelectActionType.UpgradeOne), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.combine", run => Offer(run, EventSkillSelectActionType.CompositeOne), "ButtonComposite"),
         Event("SkillSelectCtrlMeet", MeetAngel, "ButtonGet"),
         Event("SkillSelectCtrlMeetCost", MeetEvil, "ButtonNo"),
         Event("SkillSelectCtrlChest.found", ChestFindTreasureNormalBox2, "ButtonGetAll"),
@@ -57,6 +59,9 @@ sealed class RunPanelSamples : SampleSet
     /// <summary>Where one tap closes the panel, the way home is by giving up.</summary>
     static Sample Played(string name, Action<HeadlessGame> open, string? close) =>
         new(name, game => open(game.StartRun())) { Leave = close == null ? [] : [close, .. GiveUp], OpensAgain = false };
+
+    static void Offer(UIBackPackBattleRoundHome run, EventSkillSelectActionType action) =>
+        run.SkillSelectCtrlZhuJue.Offer([20002, 20004, 21002], action);
 
     static void BuyADish(HeadlessGame game)
     {

@@ -59,7 +59,7 @@ public sealed class SidePanelSamples : SampleSet
             RandomBigRewardSkills = ["81001"],
             RandomNormalRewardSkills = ["80001", "80002"],
         });
-        Add(game, "SmallTurnTable").GetComponent<PanelTurnTableCtrl>()!.Test();
+        Add(game, "SmallTurnTable").GetComponent<PanelTurnTableCtrl>()!.ShowUI(PanelTurnTableCtrl.BuildSkills(1, hasPunish: true));
         return game;
     }
 

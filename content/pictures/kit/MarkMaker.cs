@@ -13,6 +13,7 @@ sealed class MarkMaker : KitMaker
         Whole("pin", 88, 88, (canvas, body) => canvas.Picture("bead gold", body, ink: 10)),
         Tag("red", Tone.Red),
         Tag("teal", Tone.Teal),
+        Tag("gold", Tone.Gold),
         Sliced("plaque", 300, 70, 24, (canvas, body) => canvas.SolidBox(body, 18, Tone.Gold, ink: 5, relief: 4)),
         Heading("leather", Tone.Leather),
         Heading("red", Tone.Red),

@@ -9,13 +9,15 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         [LanguageKeysConst.ui_text_skill_common, LanguageKeysConst.ui_text_skill_legendary, LanguageKeysConst.ui_text_skill_mythic];
 
     public Label TextQuality = null!;
+    public PlayerProfileSkillIconCtrl? SkillIconCtrl;
+
+    /// <summary>To choose, to upgrade, an ingredient, the result.</summary>
     public MultiForOneObject? ButtonGetHintTextMultiForOneObject;
 
     /// <summary>So much shorter is the card without its button.</summary>
     public float ButtonRoom;
 
     PanelSkillSelectCtrl? owner;
-    EventSkillSelectActionType action;
 
     /// <param name="panel">Who is told of a choice; none for a card that only shows.</param>
     /// <param name="skillId">The code of a skill that exists.</param>
@@ -23,8 +25,10 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
     /// <param name="seq">The card's place in its row, from 0.</param>
     public void RefreshContent(PanelSkillSelectCtrl? panel, int skillId, EventSkillSelectActionType actionType, int seq)
     {
-        (owner, action) = (panel, actionType);
+        owner = panel;
         Show(skillId);
+        if (SkillIconCtrl != null) SkillIconCtrl.RefreshContent(Skill, null);
+        else PictureRequest.Replace(ImageIcon, Skill.IconPath);
         TextQuality.Text = LanguageTextManager.GetText(QualityWords[Skill.QualityIndex]) ?? "";
         ShowButton(actionType is not (GotDirectly or ExchangeForOne));
         ButtonGetHintTextMultiForOneObject?.SetObjectIndex(actionType switch
@@ -33,7 +37,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
             CompositeOne => seq == 2 ? 3 : 2,
             _ => 0,
         });
-        RefreshButtonState(true);
+        RefreshButtonState(actionType != CompositeOne);
     }
 
     public void RefreshButtonState(bool clickable)
@@ -54,10 +58,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         owner?.OnSelect(Skill, ImageIcon.Transform.Position);
     }
 
-    protected override void OnWake() => ButtonGet.OnTap(() =>
-    {
-        if (action is not (GotDirectly or CompositeOne)) OnGet();
-    });
+    protected override void OnWake() => ButtonGet.OnTap(OnGet);
 
     void ShowButton(bool isShown)
     {

@@ -1,3 +1,4 @@
+using static Zolm.Logic.AppSetting;
 using static zolm.confapi.EventSkillSelectActionType;
 
 namespace Zolm.Logic.Ui.Battle;
@@ -42,12 +43,8 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     }
 
     /// <summary>Without a purpose, the trader says what he always says.</summary>
-    public void ShowUIChooseSkillByMeet(IEnumerable<int> skills, string? purpose = null)
-    {
-        var words = string.IsNullOrEmpty(purpose) ? LanguageTextManager.GetText(LanguageKeysConst.ui_text_choice_take_one) : purpose;
-        TextPurpose?.Text = words ?? "";
-        Offer(skills, ChooseOneInThree);
-    }
+    public void ShowUIChooseSkillByMeet(IEnumerable<int> skills, string? purpose = null) =>
+        Offer(skills, ChooseOneInThree, purpose: purpose);
 
     /// <summary>Offers the skills for another one, whose code is given as a text.</summary>
     public void ShowUIChooseSkillByMeetCost(string? exchangeCostSkill, IEnumerable<int> skills)
@@ -64,10 +61,42 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     public void ShowUIGetSkillsByChest(int chestIndex, IEnumerable<int> skills, bool gotDirectly) =>
         Offer(skills, gotDirectly ? GotDirectly : ChooseOneInThree, chestIndex);
 
-    /// <summary>For developers: three dishes as the trader would draw them, to choose one.</summary>
-    public void ShowUI(UIBackPackBattleRoundHome roundHome) => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu(roundHome));
+    /// <summary>Opens the panel for any way of taking skills. No event upgrades or combines them, and combining only closes it.</summary>
+    public void Offer(IEnumerable<int> skills, EventSkillSelectActionType actionType, int chestIndex = NoChest, string? purpose = null)
+    {
+        Hide();
+        var usual = actionType == CompositeOne ? LanguageKeysConst.ui_text_choice_two_make_one : LanguageKeysConst.ui_text_choice_take_one;
+        TextPurpose?.Text = string.IsNullOrEmpty(purpose) ? LanguageTextManager.GetText(usual) ?? "" : purpose;
+        (action, openChestIndex) = (actionType, chestIndex);
+        UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
+        foreach (var (seq, skillId) in skills.Index()) LoadItem(skillId, seq);
+        if (supplyParentTransform.ChildCount == 0)
+        {
+            SkipEvent();
+            return;
+        }
+        ShowButtons();
+        supplyParentTransform.SceneObject.SetActive(false);
+        AutoSubLeftChooseOneInThreeCounter();
+        Open();
+        PopIn(RootTransform);
+        Introduce();
+    }
 
-    public void ReShowForChooseOneForThree() => Offer(RoundHome.EventSelectCtrl.GetRandomExpSelectSkills(), action);
+    /// <summary>For developers: three dishes as the trader would draw them, to choose one.</summary>
+    public void ShowUI(UIBackPackBattleRoundHome roundHome) =>
+        ForDevelopers(() => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu(roundHome)));
+
+    public void TestShowUIChooseSkillByMeet() => ForDevelopers(() => ShowUIChooseSkillByMeet([20002, 20004, 21002]));
+
+    public void TestShowUIChooseSkillByMeetCost() => ForDevelopers(() => ShowUIChooseSkillByMeetCost("91001", [21002]));
+
+    public void TestShowUIChooseSkillByZhuJue() => ForDevelopers(() => RoundHome.ShowUIChooseSkillByZhuJue([60001, 60005, 60008], 2));
+
+    public void TestShowUIGetSkillsByChest() => ForDevelopers(() => ShowUIGetSkillsByChest(1, [20002, 20004], gotDirectly: true));
+
+    public void ReShowForChooseOneForThree() =>
+        Offer(RoundHome.EventSelectCtrl.GetRandomExpSelectSkills(), action, purpose: TextPurpose?.Text);
 
     /// <summary>Adds a card, if there is such a skill.</summary>
     public void LoadItem(int skillId, int seq)
@@ -121,25 +150,6 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         ButtonNo?.OnTap(DoExchangeNo);
         ButtonYes?.OnTap(DoExchangeYes);
         ButtonProfile?.Opens<UIPlayerProfileBattle>();
-    }
-
-    void Offer(IEnumerable<int> skills, EventSkillSelectActionType actionType, int chestIndex = NoChest)
-    {
-        Hide();
-        (action, openChestIndex) = (actionType, chestIndex);
-        UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
-        foreach (var (seq, skillId) in skills.Index()) LoadItem(skillId, seq);
-        if (supplyParentTransform.ChildCount == 0)
-        {
-            SkipEvent();
-            return;
-        }
-        ShowButtons();
-        supplyParentTransform.SceneObject.SetActive(false);
-        AutoSubLeftChooseOneInThreeCounter();
-        Open();
-        PopIn(RootTransform);
-        Introduce();
     }
 
     void ShowButtons()

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>What the cards of skills and of dishes share: picture, words, and the colour and stars of the quality.</summary>
+/// <summary>What the cards of skills and of dishes share: words, and the colour and stars of the quality.</summary>
 public abstract class SkillCard : Component
 {
     public Image ImageIcon = null!;
@@ -9,6 +9,7 @@ public abstract class SkillCard : Component
     public Button ButtonGet = null!;
     public MultiImage MultiImageTitleQualityBg = null!;
     public MultiImage? MultiImageItemQualityBg;
+    public FontMultiColor FontMultiColorDesc = null!;
     public SceneObject star1Go = null!;
     public SceneObject star2Go = null!;
     public SceneObject star3Go = null!;
@@ -20,10 +21,10 @@ public abstract class SkillCard : Component
     protected void Show(int skillId)
     {
         Skill = SkillConfTable.Instance.GetRecord(skillId) ?? throw new ArgumentException($"No skill has the code {skillId}");
-        PictureRequest.Replace(ImageIcon, Skill.IconPath);
         (TextName.Text, TextDesc.Text) = (Skill.LocalName, Skill.MarkedDescription);
         MultiImageTitleQualityBg.SetImageIndex(Skill.QualityIndex);
         MultiImageItemQualityBg?.SetImageIndex(Skill.QualityIndex);
+        FontMultiColorDesc.SetColorIndex(Skill.QualityIndex);
         star1Go.SetActive(Skill.Quality > 0);
         star2Go.SetActive(Skill.Quality > 1);
         star3Go.SetActive(Skill.Quality > 2);

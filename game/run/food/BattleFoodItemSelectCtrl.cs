@@ -9,6 +9,12 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
     public FontMultiColor PriceColor = null!;
     public SceneObject SelectedHintGo = null!;
 
+    /// <summary>An arrow between the two values, where both are shown.</summary>
+    public MultiImage? MultiImageJianTouQualityBg;
+
+    /// <summary>The mark of a bought dish, by quality.</summary>
+    public MultiForOneObject MultiForOneObjectSoldout = null!;
+
     UIBackPackBattleRoundHome roundHome = null!;
     PanelFoodSelectCtrl seller = null!;
 
@@ -16,6 +22,9 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
     {
         (roundHome, seller) = (battleRoundHome, foodSelectCtrl);
         Show(skillId);
+        PictureRequest.Replace(ImageIcon, Skill.IconPath);
+        MultiImageJianTouQualityBg?.SetImageIndex(Skill.QualityIndex);
+        MultiForOneObjectSoldout.SetObjectIndex(Skill.QualityIndex);
         (TextPreVal.Text, TextAddVal.Text) = ("0", Skill.DisplayAddVal);
         SelectedHintGo.SetActive(false);
         RefreshButtonState();

@@ -25,6 +25,7 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
 
     public static void DoExecuteSkill(string skillId, bool costSkill, PanelEventDetailCtrl? eventDetailCtrl)
     {
+        LogUtil.Info("skill id: {0}", skillId);
         var panel = eventDetailCtrl.OrNull();
         var from = costSkill ? panel?.SmallHintCtrl.Icon.Transform : panel?.ButtonChoose.Transform;
         if (SkillOf(skillId) is { } skill) RoundHome.OnEventDialogSkillExecute(skill.Code, from);

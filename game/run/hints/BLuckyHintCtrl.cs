@@ -6,6 +6,7 @@ public sealed class BLuckyHintCtrl : Component
     const float FadeInSeconds = .4f;
 
     public CanvasGroup canvasGroup = null!;
+    public Transform? TestTransformPos;
 
     public void ShowHint(Vector3 position)
     {
@@ -16,6 +17,8 @@ public sealed class BLuckyHintCtrl : Component
         canvasGroup.Alpha = 0;
         canvasGroup.TweenAlpha(1, FadeInSeconds).Then(() => canvasGroup.TweenAlpha(.4f, FloatingHint.FloatSeconds).Eased(Ease.InQuint));
     }
+
+    public void Test() => AppSetting.ForDevelopers(() => ShowHint((TestTransformPos ?? Transform).Position));
 
     protected override void OnWake() => SceneObject.SetActive(false);
 }

@@ -3,6 +3,9 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>One reel: a ring of skill icons that rolls downwards past a window.</summary>
 public sealed class BigTurnTableGroupItemsCtrl : Component
 {
+    /// <summary>A turn lasts so long for each icon, and a second more.</summary>
+    public const float SecondsPerIcon = .05f;
+
     const int Laps = 3;
     const float SlowingSeconds = 1;
 
@@ -39,6 +42,12 @@ public sealed class BigTurnTableGroupItemsCtrl : Component
     }
 
     public void ShowAnimation(float oneMoveThenWaitTime) => StartTask(IEShow(oneMoveThenWaitTime));
+
+    public void Test() => AppSetting.ForDevelopers(() =>
+    {
+        AllocateRandomReward();
+        ShowAnimation(SecondsPerIcon);
+    });
 
     public IEnumerator IEShow(float oneMoveThenWaitTime)
     {

@@ -4,7 +4,6 @@ namespace Zolm.Logic.Ui.Battle;
 public sealed class PanelBigTurnTableCtrl : RunSubPanel
 {
     const int Phase = 1;
-    const float SecondsPerIcon = .05f;
 
     public Transform rootTransform = null!;
     public BigTurnTableGroupItemsCtrl GroupItemsCtrl1 = null!;
@@ -55,7 +54,7 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
     /// <summary>Draws the results, and lets the reels turn to them.</summary>
     public void DoAnimation() => StartTask(IEShow(
         GroupItemsCtrl1.AllocateRandomReward(), GroupItemsCtrl2.AllocateRandomReward(), GroupItemsCtrl3.AllocateRandomReward(),
-        SecondsPerIcon));
+        BigTurnTableGroupItemsCtrl.SecondsPerIcon));
 
     public IEnumerator IEShow(SkillConf skillConf1, SkillConf skillConf2, SkillConf skillConf3, float oneMoveThenWaitTime)
     {

@@ -18,7 +18,6 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
         UIBackPackBattleRoundHome battleRoundHome, int chestQualityEffectIndex, int skillChestIndex, IEnumerable<int> skills,
         bool gotDirectly)
     {
-        // The list of a draw is overwritten by the next one.
         List<int> contents = [.. skills];
         open = () => battleRoundHome.ShowUIGetSkillsByChest(skillChestIndex, contents, gotDirectly);
         glow = chestQualityEffectIndex;
@@ -26,6 +25,10 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
         MultiImageChest.SetImageIndex(skillChestIndex);
         Open();
     }
+
+    public void Test() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 1, 8, [20002, 20004], gotDirectly: true));
+
+    public void Test2() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 3, 9, [60001, 60005, 60008], gotDirectly: false));
 
     public IEnumerator IEShowAnimation()
     {

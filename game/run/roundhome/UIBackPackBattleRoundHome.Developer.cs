@@ -7,6 +7,7 @@ namespace Zolm.Logic.Ui;
 public sealed partial class UIBackPackBattleRoundHome
 {
     public int GenTestNeedItemId = 207;
+    public int TestPlayerSelectedSkillId = 80001;
 
     public void TestGenToStorageSpace() => ForDevelopers(() =>
     {
@@ -30,6 +31,8 @@ public sealed partial class UIBackPackBattleRoundHome
         ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
 
     public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
+
+    public void TestCostCoin() => ForDevelopers(() => PlayCostCoinFlyEffect(1));
 
     public void TestDoForgeRefreshAction() => ForDevelopers(() => DoForgeRefreshAction());
 

@@ -86,6 +86,9 @@ public sealed partial class UIBackPackBattleRoundHome
         ShowGain(count, from);
     }
 
+    /// <summary>Spending has no picture: the number on the bar just drops.</summary>
+    public void PlayCostCoinFlyEffect(int count) { }
+
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
     public void CostDiamond(int costNum, bool show)
     {

@@ -68,9 +68,28 @@ public sealed class BackPackBattleShopSellingPosCtl : Component
     public void OnItemSoldout() => SceneObject.SetActive(false);
 
     /// <summary>For developers: an offer that no shop has made.</summary>
-    public void TestSellItem() => LoadSellItem(
-        new() { ObjectId = 1, ItemId = 134, Price = 4, Discounting = true, DiscountPrice = 2, Reserved = true, SellingPosIndex = 1 },
-        playFanPaiEffect: true);
+    public void TestSellItem() => AppSetting.ForDevelopers(() => LoadSellItem(
+        new()
+        {
+            ObjectId = 1,
+            ItemId = 134,
+            Price = 4,
+            Discounting = true,
+            DiscountPrice = 2,
+            Reserved = true,
+            SellingPosIndex = 1,
+            TriggerByObjectId = "-999",
+        },
+        playFanPaiEffect: true));
+
+    /// <summary>A stall shows nothing of the item that has brought its offer about.</summary>
+    public void PlayTriggerByItemEffect(int itemId) { }
+
+    /// <inheritdoc cref="PlayTriggerByItemEffect"/>
+    public void TestTriggerEffectCustomerCard() { }
+
+    /// <inheritdoc cref="PlayTriggerByItemEffect"/>
+    public void TestTriggerEffectPlatinumCustomerCard() { }
 
     protected override void OnWake()
     {

@@ -36,16 +36,19 @@ public sealed class BackPackBattleShopSellingPosDiscountCtrl : Component
     public void ShowDiscountAnimation()
     {
         var badge = discountImageBgGo.Transform;
-        badgePlace ??= badge.AnchoredPosition;
+        var place = LoadOriginalAnchoredPos();
         ShowDiscount(false);
         discountImageBgGo.SetActive(true);
-        badge.AnchoredPosition = badgePlace.Value + BadgeStart;
-        badge.TweenAnchoredPosition(badgePlace.Value, .25f).Then(() =>
+        badge.AnchoredPosition = place + BadgeStart;
+        badge.TweenAnchoredPosition(place, .25f).Then(() =>
         {
             ShowDiscount(true);
             TextDiscountPrice.Transform.TweenScale(1.3f, .125f).Looped(2, backAndForth: true);
         });
     }
+
+    /// <summary>Where the badge lands: its place before it first flew.</summary>
+    public Vector2 LoadOriginalAnchoredPos() => badgePlace ??= discountImageBgGo.Transform.AnchoredPosition;
 
     internal static void ColourPrice(Label price, Color tooDear) =>
         price.Color = RunPurse.Coins >= StringUtils.ToInt32(price.Text) ? Color.White : tooDear;

@@ -74,7 +74,9 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     {
         if (GetShopSellingItemByObjectId(shopSellingItem.ObjectId) is not { } offer) return;
         GetSellingPosCtl(offer.SellingPosIndex)?.OnItemBought(protoBackpackItem, buJuCtrl);
-        OnSellingItemForceRefresh(shopSellingItem);
+        offer.Sold = shopSellingItem.Sold;
+        if (offer.Sold) GetSellingPosCtl(offer.SellingPosIndex)?.OnItemSoldout();
+        else OnSellingItemForceRefresh(shopSellingItem);
     }
 
     /// <summary>The offer keeps its stall, and whether it is kept.</summary>

@@ -7,6 +7,7 @@ public sealed class PanelForgeTalentCtrl : Component
 {
     const int Rows = 3;
     const int Redraws = 3;
+    const float SecondsApart = .1f;
 
     static readonly (BackpackAttr Attr, int Bonus)[] Talents =
     [
@@ -35,11 +36,25 @@ public sealed class PanelForgeTalentCtrl : Component
         for (var row = 0; row < Rows; row++)
         {
             var (attr, bonus) = Talents[Chance.Range(0, Talents.Length)];
-            LoadForgeTalentItem((int)attr, bonus);
+            var talent = LoadForgeTalentItem((int)attr, bonus);
+            if (row == 0) continue;
+            talent.SceneObject.SetActive(false);
+            StartTask(DelayToShowSelectTalent(row * SecondsApart, talent));
         }
     }
 
-    public void LoadForgeTalentItem(int attr, int val) => forgeItemGo.CopyTo(ForgeParentTransform).RefreshContent(this, attr, val);
+    public ForgeTalentItemCtrl LoadForgeTalentItem(int attr, int val)
+    {
+        var talent = forgeItemGo.CopyTo(ForgeParentTransform);
+        talent.RefreshContent(this, attr, val);
+        return talent;
+    }
+
+    public IEnumerator DelayToShowSelectTalent(float delayTime, ForgeTalentItemCtrl talentItemCtrl)
+    {
+        yield return new WaitForSeconds(delayTime);
+        talentItemCtrl.OrNull()?.SceneObject.SetActive(true);
+    }
 
     public void RefreshAdvCountHint()
     {
@@ -50,6 +65,7 @@ public sealed class PanelForgeTalentCtrl : Component
 
     public void OnSelectTalentAttr(ForgeTalentItemCtrl talentItemCtrl)
     {
+        StopAllTasks();
         foreach (var row in ForgeParentTransform.Children) row.SceneObject.SetActive(row == talentItemCtrl.Transform);
         talentItemCtrl.Transform.TweenScale(1.2f, .5f).Then(() => SceneObject.SetActive(false));
     }

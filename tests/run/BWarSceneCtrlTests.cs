@@ -43,6 +43,19 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void The_boss_is_seen_to_fall_and_a_late_shot_does_not_take_the_victory_away()
+    {
+        BeginDay(0, day => day.BossMonsterId = "2101");
+        Game.Step(2);
+        Kill(Enemies.Single());
+        Game.Advance(.5);
+        Kill(Hero);
+        Assert.Equal((true, true), (Game.IsShown("new_e_death_skull_disappear_boss1"), Scene.BattlePlayerCtrl.IsWorking));
+        Game.Advance(1);
+        Assert.Equal((100, false), (Life(Hero), Scene.BattlePlayerCtrl.IsWorking));
+    }
+
+    [Fact]
     public void A_revival_by_attribute_leaves_the_offer_for_later()
     {
         Player.SetAttrVal(BattleAttrReviveCounter, 1);

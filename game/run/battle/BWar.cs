@@ -60,8 +60,8 @@ public sealed partial class BWar : SingletonComponent<BWar>
     {
         if (target == null) return;
 
-        // From his chest, the hero's numbers would rise behind his life bar.
-        var start = target.IsPlayerRole() ? target.FeetPosition - Vector3.UnitZ / 2 : target.HitPointTransform.Position;
+        // From his chest, the hero's numbers would rise behind his life bar; from his feet, red over his brown pack.
+        var start = target.IsPlayerRole() ? target.FeetPosition - Vector3.UnitZ * 2 : target.HitPointTransform.Position;
         DamageTextHintEffectGroupCtrl.ShowPopNum(number, crit, colour, ToUIWorldPos(start));
     }
 }

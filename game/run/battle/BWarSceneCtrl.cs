@@ -4,6 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 public sealed partial class BWarSceneCtrl : Component
 {
     const float DuskSeconds = .5f;
+    const float BossFallSeconds = 1.1f;
 
     public AnimationFoodSellerCtrl animationFoodSellerCtrl = null!;
     public Transform CasernTransform = null!;
@@ -203,6 +204,14 @@ public sealed partial class BWarSceneCtrl : Component
         Enter(Phase.Fighting);
     }
 
+    // The day is decided, and nothing can hurt the hero any more; but the result would cover the best moment of the run.
+    IEnumerator IEWatchBossFall()
+    {
+        Enter(Phase.BetweenBattles);
+        yield return PerformanceUtil.NewWaitForSeconds(BossFallSeconds);
+        OnBattleWin(hasBoss: true);
+    }
+
     IEnumerator IEEnterNextRound()
     {
         Enter(Phase.BetweenBattles);
@@ -253,8 +262,8 @@ public sealed partial class BWarSceneCtrl : Component
         }
         else if (MonsterManagersCtrl.IsSendEnemyTaskDone() && !units.Exists(IsEnemy))
         {
-            var hasBoss = context!.HasBoss;
-            if (!hasBoss || BossDead) OnBattleWin(hasBoss);
+            if (!context!.HasBoss) OnBattleWin(hasBoss: false);
+            else if (BossDead) StartTask(IEWatchBossFall());
         }
     }
 

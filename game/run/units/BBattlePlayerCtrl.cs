@@ -9,6 +9,10 @@ public sealed class BBattlePlayerCtrl : Component
     const int ActsInBattle = 1;
     const float DefaultSkillCooldown = 4;
     const string FenceHit = "hit_fence";
+    const float SplinterSeconds = .6f;
+
+    /// <summary>Under a swarm, more would hide the fence.</summary>
+    const int MostSplinterings = 4;
 
     public BWarSceneCtrl WarSceneCtrl = null!;
     public BUnitCtrl UnitCtrl = null!;
@@ -27,6 +31,8 @@ public sealed class BBattlePlayerCtrl : Component
 
     readonly List<BBagItemAttackEffectCtrl> attacks = [];
     readonly HeroGauges gauges = new();
+    readonly float[] splintersEndAt = new float[MostSplinterings];
+    int nextSplinters;
     Tween? fenceShake;
 
     /// <summary>The run's one offer of a revival has been taken.</summary>
@@ -121,8 +127,13 @@ public sealed class BBattlePlayerCtrl : Component
     }
 
     /// <summary>Splinters fly where a monster has struck the fence, so that one sees who it was.</summary>
-    public void ShowBlowOf(BUnitCtrl monster) =>
-        BattleEffects.Show(FenceHit, UnitCtrl.Transform.Position with { X = monster.Transform.Position.X }, seconds: 1);
+    public void ShowBlowOf(BUnitCtrl monster)
+    {
+        if (Time.GameTime < splintersEndAt[nextSplinters]) return;
+        splintersEndAt[nextSplinters] = Time.GameTime + SplinterSeconds;
+        nextSplinters = (nextSplinters + 1) % splintersEndAt.Length;
+        BattleEffects.Show(FenceHit, UnitCtrl.Transform.Position with { X = monster.Transform.Position.X }, SplinterSeconds);
+    }
 
     public void SetHpBarLocation()
     {

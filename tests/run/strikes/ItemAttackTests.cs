@@ -132,6 +132,25 @@ public sealed class ItemAttackTests : StrikeTest
     }
 
     [Fact]
+    public void An_item_can_be_shown_off_without_a_blow_and_throws_with_its_own_sound_if_it_has_one()
+    {
+        Pack();
+        Fight();
+        var attack = Game.Find<BBagItemAttackEffectCtrl>();
+        attack.ShowBattleActivatedEffect();
+        Game.Advance(.5);
+        Assert.Equal(attack.upHeight, attack.Look.Picture.Transform.LocalPosition.Y, .1f);
+        Game.Advance(.6);
+        Assert.False(attack.Look.Picture.Enabled);
+
+        var voice = attack.throwAudioSource = Hero.SceneObject.AddComponent<AudioSource>();
+        voice.Clip = GameSoundManager.Instance.GetComponentsInChildren<AudioSource>().First(source => source.Clip != null).Clip;
+        Dummy();
+        Game.Step(2);
+        Assert.True(voice.IsPlaying);
+    }
+
+    [Fact]
     public void A_heal_that_lands_on_the_fallen_hero_leaves_him_fallen()
     {
         Pack(item => (item.FlySpeed, item.HitTargetEffect) = (10, ["1:50", "2:0:50"]));

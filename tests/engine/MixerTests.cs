@@ -25,6 +25,17 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void Muted_nothing_is_heard_and_a_short_sound_ends_meanwhile()
+    {
+        Play(seconds: .5f);
+        World.Mixer.IsMuted = true;
+        Listen(1);
+        World.Mixer.IsMuted = false;
+        Listen(1);
+        Assert.Equal(0, heard.Max(Math.Abs));
+    }
+
+    [Fact]
     public void A_pause_fades_out_and_the_sound_goes_on_where_it_was()
     {
         var source = Play(seconds: .5f);

@@ -81,7 +81,8 @@ public sealed class UIGmToolTests : IDisposable
     {
         var items = BackpackItemConfTable.Instance.List;
         items[^1].Disable = 1;
-        Open().Tap("ButtonOpenAllCards").Tap("ButtonOpenAllGuideItems").Restart().WaitUntilHome();
+        Assert.Contains("已获得全部卡牌", Open().Tap("ButtonOpenAllCards").Step().Texts("UISystemNotify"));
+        game.Tap("ButtonOpenAllGuideItems").Restart().WaitUntilHome();
 
         Assert.All(BattleAttrCardConfTable.Instance.List, card => Assert.Equal(10000, Player.AttrCardOwnDict[card.AttrId]));
         Assert.Equal(items.SkipLast(1).Select(item => item.Id), Player.UnlockBackpackItems);

@@ -12,7 +12,10 @@ static class Program
                 ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
                 ["sheets", var folder, var locale] => PictureCommand.DrawAll(folder, locale),
                 ["benchmark"] => BenchmarkCommand.Run(),
-                _ => throw new UsageException($"usage: {PictureOptions.Usage}\n       sheets <folder> <locale>\n       benchmark"),
+                ["careers", .. var rest] => CareerCommand.Run(rest),
+                ["career", .. var rest] => CareerCommand.RunShare(rest),
+                _ => throw new UsageException("usage: " + string.Join(
+                    "\n       ", PictureOptions.Usage, "sheets <folder> <locale>", "benchmark", CareerCommand.Usage)),
             };
         }
         catch (Exception failure) when (failure is UsageException or DriverException)

@@ -95,6 +95,13 @@ public sealed partial class HeadlessGame : IDisposable
     /// <summary>Runs frames for at least these seconds of the world's real time.</summary>
     public HeadlessGame Advance(double seconds) => Step(FramesIn(seconds));
 
+    /// <summary>The same on a device that is slower, and so quicker to simulate.</summary>
+    public HeadlessGame Advance(double seconds, int framesPerSecond)
+    {
+        for (var frame = 0; frame < seconds * framesPerSecond; frame++) World.Step(1d / framesPerSecond);
+        return this;
+    }
+
     /// <summary>Runs frames until the condition holds, and fails if it doesn't within the seconds.</summary>
     public HeadlessGame WaitUntil(Func<bool> condition, double seconds = 30, [CallerArgumentExpression(nameof(condition))] string what = "")
     {

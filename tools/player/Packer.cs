@@ -4,28 +4,38 @@ namespace Pip.Tools;
 public sealed class Packer(HeadlessGame game)
 {
     const int MostMoves = 40;
-    const float WorthOfHelper = 5;
+    const float WorthOfHelpersCell = 8;
     const float WorthOfLevel = 2.15f;
 
     IEnumerable<BackPackItemGeZiCtrl> Items =>
         game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
 
-    /// <summary>A rough measure: a weapon's damage in a second, doubled if it hits an area; anything else by its level.</summary>
+    /// <summary>Roughly: damage in a second, doubled if it does more than hit one foe; anything else by size and level.</summary>
     public static float WorthOf(BackpackItemConf item) => item is { DamageVal: > 0, CoolDownTime: > 0 }
-        ? item.DamageVal / item.CoolDownTime * (item.Aoe > 0 ? 2 : 1)
-        : WorthOfHelper * MathF.Pow(WorthOfLevel, BackpackItemConfUtil.GetBackpackItemLevel(item.Id) - 1);
+        ? item.DamageVal / item.CoolDownTime * (DoesMore(item) ? 2 : 1)
+        : WorthOfHelpersCell * item.SpriteWidth * item.SpriteHeight
+            * MathF.Pow(WorthOfLevel, BackpackItemConfUtil.GetBackpackItemLevel(item.Id) - 1);
 
-    public void Pack()
+    public void Pack() => MoveWhile(() => MergeOne() || PlaceOne(pushesOut: true));
+
+    /// <summary>Lays down what there is room for, as it comes, and merges only what has found none.</summary>
+    public void PackCarelessly() => MoveWhile(() => PlaceOne(pushesOut: false) || MergeOne(onlyFromBox: true));
+
+    static bool DoesMore(BackpackItemConf weapon) =>
+        weapon.Aoe > 0 || weapon.ReleaseSkillCode != "" || weapon.HitTargetEffect.Length + weapon.ThrowEffect.Length > 0;
+
+    void MoveWhile(Func<bool> move)
     {
         game.SettleBoard();
-        for (var moves = 0; MergeOne() || PlaceOne(); moves++)
+        for (var moves = 0; move(); moves++)
             if (moves == MostMoves) throw game.Log.Failure("The backpack doesn't take the items as they are dropped.");
     }
 
-    bool MergeOne()
+    bool MergeOne(bool onlyFromBox = false)
     {
         foreach (var item in Items.OrderBy(item => item.Place == ItemPlace.Board))
         {
+            if (onlyFromBox && item.Place == ItemPlace.Board) break;
             if (Items.LastOrDefault(other => other != item && item.MergesWith(other)) is not { } twin) continue;
             // A twin in the box may be scrolled out of view.
             game.GripOf(twin);
@@ -35,7 +45,7 @@ public sealed class Packer(HeadlessGame game)
         return false;
     }
 
-    bool PlaceOne()
+    bool PlaceOne(bool pushesOut)
     {
         var moves = from item in Items
                     where item.Place == ItemPlace.Storage
@@ -44,8 +54,8 @@ public sealed class Packer(HeadlessGame game)
                     where cells.TrueForAll(cell => cell is { IsOpen: true })
                     let pushedOut = cells.Select(cell => game.ItemAt(cell!.geZiIndex)).OfType<BackPackItemGeZiCtrl>().Distinct()
                     let gain = WorthOf(item.Row!) - pushedOut.Sum(other => WorthOf(other.Row!))
-                    where gain > 0
-                    orderby gain descending
+                    where pushesOut ? gain > 0 : !pushedOut.Any()
+                    orderby pushesOut ? gain : 0 descending
                     select (item, corner.geZiIndex);
         if (moves.FirstOrDefault() is not (not null, _) best) return false;
         game.DragToCell(best.item, best.geZiIndex);

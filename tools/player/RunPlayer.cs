@@ -19,6 +19,15 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>Whether the revival is taken while it is free.</summary>
     public bool Revives { get; init; } = true;
 
+    /// <summary>With these dice the player is careless: picks at random, never refreshes the box and never rearranges.</summary>
+    public Random? Whims { get; init; }
+
+    /// <summary>Whether battles run at the higher speed, once that is open.</summary>
+    public bool Hurries { get; init; }
+
+    /// <summary>Of the device, while the player only watches. The rules give the same at any rate, and a low one is quick to run.</summary>
+    public int FramesPerSecond { get; init; } = 60;
+
     /// <summary>The names of the sub-panels that have been answered.</summary>
     public HashSet<string> PanelsSeen { get; } = [];
 
@@ -56,7 +65,7 @@ public sealed class RunPlayer(HeadlessGame game)
             if (Time.RealTime - dawn > LongestDaySeconds)
                 throw game.Log.Failure($"The run hangs on day {day} in {run.Phase}, showing: {string.Join(" | ", game.Texts())}");
             Act(run);
-            game.Advance(GlanceSeconds);
+            game.Advance(GlanceSeconds, FramesPerSecond);
         }
         return game;
     }
@@ -65,13 +74,13 @@ public sealed class RunPlayer(HeadlessGame game)
 
     void Act(UIBackPackBattleRoundHome run)
     {
-        var window = game.FindAll<UIPanelLogic>().Last();
+        var window = game.Canvas.GetComponentsInChildren<UIPanelLogic>().Last(panel => panel.IsRunning);
         if (window != run) TapFirst(WaysOutOfWindow.SelectMany(way => game.FindAll($"{window.Name}/{way}")));
         else if (GuideManager.IsDragTriggerEvent()) game.FollowFinger();
-        else if (game.FindAll<RunSubPanel>().LastOrDefault() is { } panel) Answer(panel);
+        else if (run.GetComponentsInChildren<RunSubPanel>().LastOrDefault(panel => panel.IsRunning) is { } panel) Answer(panel);
         else if (isLeaving && game.CanTap(run.ButtonGiveup.SceneObject)) game.Tap(run.ButtonGiveup);
         else if (run.Phase == RunPhase.Arranging && game.CanTap(run.ButtonBattle.SceneObject)) Prepare(run);
-        else if (run.Phase == RunPhase.Battle && Tries) CastSpells();
+        else if (run.Phase == RunPhase.Battle) Watch(run);
     }
 
     void Answer(RunSubPanel panel)
@@ -89,7 +98,7 @@ public sealed class RunPlayer(HeadlessGame game)
     IEnumerable<Button?> Wishes(RunSubPanel panel) => panel switch
     {
         PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>()
-            .OrderByDescending(offer => Packer.WorthOf(offer.Item.Row!) * (game.Board.IsMergeAble(offer.Item.Row!.Id) ? 2 : 1))
+            .OrderByDescending(offer => Whims?.Next() ?? WorthOf(offer.Item.Row!))
             .Select(offer => offer.ButtonGet),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
             .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
@@ -104,20 +113,31 @@ public sealed class RunPlayer(HeadlessGame game)
         _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
     };
 
-    static IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
-        panel.GetComponentsInChildren<T>().OrderByDescending(card => card.GetSkillConf().Quality);
+    float WorthOf(BackpackItemConf offer) => Packer.WorthOf(offer) * (game.Board.IsMergeAble(offer.Id) ? 2 : 1);
+
+    IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
+        panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? card.GetSkillConf().Quality);
 
     void Prepare(UIBackPackBattleRoundHome run)
     {
-        if (Tries) packer.Pack();
-        var canRefresh = Tries && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
+        if (Whims != null) packer.PackCarelessly();
+        else if (Tries) packer.Pack();
+        var canRefresh = Tries && Whims == null && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
         game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
+    }
+
+    void Watch(UIBackPackBattleRoundHome run)
+    {
+        if (Hurries && Time.Scale == 1 && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_speedup))
+            TapFirst([run.ButtonSpeedUpAdd.SceneObject]);
+        if (Tries) CastSpells();
     }
 
     // Each goes at the monster that has come nearest.
     void CastSpells()
     {
-        var ready = game.FindAll<SkillOperCtrl>().Find(spell => spell.IsReady && game.CanTap(spell.ButtonIcon.SceneObject));
+        var ready = game.Canvas.GetComponentsInChildren<SkillOperCtrl>()
+            .FirstOrDefault(spell => spell.IsRunning && spell.IsReady && game.CanTap(spell.ButtonIcon.SceneObject));
         var enemies = BWarSceneCtrl.Instance.Units.Where(unit => unit.Legion == UnitLegion.Enemy);
         if (ready == null || enemies.MinBy(unit => unit.Transform.Position.Z) is not { } nearest) return;
         game.PressAt(Camera.Main!.WorldToScreenPoint(ready.ButtonIcon.Transform.Position))

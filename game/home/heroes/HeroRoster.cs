@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>What the screens ask about the playable heroes and about the player's own.</summary>
-static class HeroRoster
+public static class HeroRoster
 {
     /// <summary>None before the run's data has come.</summary>
     public static int? CodeInUse => BackpackDataService.HeroInUse?.Code;

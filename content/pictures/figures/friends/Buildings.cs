@@ -9,7 +9,8 @@ namespace Pip.Content.Figures;
 static class Buildings
 {
     public static IEnumerable<(string Name, Action<SKCanvas> Paint)> All =>
-        Levels("tower", Tower).Concat(Levels("tent", Tent)).Concat(Levels("cannon", Cannon));
+        Levels("tower", Tower).Concat(Levels("tent", Tent)).Concat(Levels("cannon", Cannon))
+            .Concat(Levels("coil", Coil)).Concat(Levels("icicle", Icicle));
 
     static IEnumerable<(string, Action<SKCanvas>)> Levels(string name, Action<SKCanvas, int> paint) =>
         Enumerable.Range(1, 3).Select(level => (level == 1 ? name : $"{name}-{level}", (Action<SKCanvas>)(c =>
@@ -42,6 +43,39 @@ static class Buildings
         c.Shape(Draw.Poly(8, 40, 3, 42, -76, 78, -76, 82, 3), Hue.Stone.Dark(.1f), 5, 7);
         c.Shape(Draw.Poly(8, 62, -124, 92, -70, 32, -70), Tone.Gold, 5, 7);
     }
+
+    static void Coil(SKCanvas c, int level)
+    {
+        var glow = level switch { 1 => Tone.Blue, 2 => Tone.Purple, _ => Tone.Gold };
+        var (top, orb) = (-150 - 22 * level, 30 + 5 * level);
+        c.GroundShadow(78);
+        c.Box(new(-15, top, 15, -40), 6, Tone.Steel, 5);
+        for (var ring = 0; ring < 2 + level; ring++)
+            c.Box(SKRect.Create(0, -84 - 25 * ring, 0, 0).Grow(10) with { Left = 5 * ring - 48, Right = 48 - 5 * ring }, 10, Tone.Press, 5);
+        c.Shape(Draw.Poly(10, -66, 3, -50, -62, 50, -62, 66, 3), Hue.Stone, 6, 9);
+        c.Line("M-54 -30 H-12 M14 -30 H54 M-12 -30 V-4", Hue.Stone.Dark(.35f), 4);
+        c.BothSides(() => c.Rod($"M{orb + 10} {top - 26} l16 -14 l2 18 l18 -16", Tone.Gold.Light(.3f), 5, 3));
+        c.Ball(0, top - 16, orb, orb, glow.Light(.2f), 6);
+        c.At(0, top - 16, c => c.Shape(Draw.Poly(2, 7, -24, -14, 4, -2, 4, -7, 24, 14, -5, 2, -5), Tone.White, 3, 0));
+    }
+
+    static void Icicle(SKCanvas c, int level)
+    {
+        var ice = (level switch { 1 => Tone.Blue, 2 => Tone.Teal, _ => Tone.Purple }).Light(.5f);
+        c.GroundShadow(80);
+        if (level == 3) c.BothSides(() => c.At(44, -40, c => Shard(c, ice.Dark(.2f)), scale: .5f, turn: 42));
+        c.BothSides(() => c.At(26, -44, c => Shard(c, ice.Dark(.1f)), scale: .45f + .1f * level, turn: 18));
+        c.At(0, -44, c => Shard(c, ice), scale: .85f + .1f * level);
+        c.Shape(Draw.Poly(10, -68, 3, -58, -58, 58, -58, 68, 3), Hue.Stone, 6, 9);
+        c.Shape("M-64 -52 Q-64 -70 -44 -70 H44 Q64 -70 64 -52 Q54 -30 38 -48 Q20 -22 2 -46 Q-16 -32 -30 -48 Q-52 -26 -64 -52Z",
+            Tone.White, 5, 4);
+    }
+
+    static void Shard(SKCanvas c, SKColor ice) => c.Marked(Draw.Poly(5, 0, -210, 36, -150, 24, 0, -24, 0, -36, -150), ice, () =>
+    {
+        c.Area("M0 -210 L-36 -150 L-24 0 H-6 L-10 -146Z", Tone.White.Fade(.55f));
+        c.Line("M-34 -150 L-10 -142 L34 -150", ice.Dark(.25f), 3);
+    }, 6, 8);
 
     static void Tent(SKCanvas c, int level)
     {

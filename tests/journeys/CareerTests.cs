@@ -1,0 +1,34 @@
+namespace Pip.Tests;
+
+/// <summary>The whole game by taps and drags, with every errand at home. How hard it is, the careers command measures.</summary>
+public sealed class CareerTests
+{
+    [Fact]
+    public void With_the_developer_tools_money_a_careful_player_wins_every_stage_and_grows_his_backpack()
+    {
+        using var game = HeadlessGame.AtHome();
+        game.Give(ItemConf.Coin, 100_000).Give(ItemConf.Money, 1000).Give(ItemConf.SoulStone, 1000);
+        var stages = BackpackStageConfTable.Instance.List.ConvertAll(stage => stage.StageCode);
+
+        var runs = new Career(game, Temper.Careful, seed: 3).Play(stages[^1], mostRuns: 2 * stages.Count).ToList();
+
+        Assert.Equal(stages, runs.Where(run => run.IsWon).Select(run => run.Stage));
+        Assert.Equal((10, true), (runs[0].Cells, runs[^1].Cells >= 18));
+        Assert.InRange(runs[0].Seconds, 1, 5 * 60);
+        game.Restart().WaitUntilHome();
+        Assert.True(PanelChallengeCtrl.IsPVEMaxStageCodePassed());
+    }
+
+    [Fact]
+    public void A_player_who_places_nothing_never_wins_and_is_fed_again_when_his_stamina_is_gone()
+    {
+        using var game = HeadlessGame.AtHome();
+        BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)!.CostTiLi = (int)HomePlayer.Owned(ItemConf.Hp) / 2;
+
+        // Two runs on what he has, one on the day's picnic, and one on the next day.
+        var runs = new Career(game, Temper.Idle, seed: 1).Play(lastStage: 1, mostRuns: 4).ToList();
+
+        Assert.Equal(4, runs.Count(run => !run.IsWon && run.Coins > 0));
+        Assert.True(game.World.Platform.Now > HeadlessGame.FirstMoment.AddDays(1));
+    }
+}

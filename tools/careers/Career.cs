@@ -1,0 +1,107 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tools;
+
+/// <summary>A new player's way through the stages: run after run, with the errands at home between. A seed gives the same career.</summary>
+public sealed class Career(HeadlessGame game, Temper temper, int seed)
+{
+    const int FramesPerSecond = 20;
+    const float HerosShareOfCoins = .3f;
+
+    readonly HomePlayer home = new(game);
+    readonly Random dice = new(seed);
+    int stage = 1;
+
+    /// <summary>Plays until that stage is won, or the runs are used up.</summary>
+    public IEnumerable<RunRecord> Play(int lastStage, int mostRuns)
+    {
+        lastStage = Math.Min(lastStage, BackpackStageConfTable.Instance.List.Max(row => row.StageCode));
+
+        // The guide would make him place things.
+        if (temper == Temper.Idle) game.SkipGuide();
+        home.CloseWindows();
+        for (var runs = 0; stage <= lastStage && runs < mostRuns; runs++)
+        {
+            FindStamina();
+            var run = PlayRun();
+            yield return run;
+
+            home.CloseWindows();
+            if (run.IsWon) home.OpenChests(stage++);
+            if (stage <= lastStage) Spend(hasWon: run.IsWon);
+            game.Log.Forget();
+        }
+    }
+
+    RunRecord PlayRun()
+    {
+        var player = new RunPlayer(game)
+        {
+            Tries = temper != Temper.Idle,
+            Whims = temper == Temper.Careless ? dice : null,
+            Hurries = true,
+            FramesPerSecond = FramesPerSecond,
+        };
+        home.TurnTo(stage);
+        Chance.Seed(dice.Next());
+        var (start, coins) = (Time.RealTime, HomePlayer.Owned(ItemConf.Coin));
+        var run = game.Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+
+        player.PlayUntil(_ => run.Phase == RunPhase.Over);
+        var cells = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
+        int[] skills = [.. run.GetPlayerSelectedSkills().Distinct()];
+        int[] chains = [.. game.Board.Items.In(ItemPlace.Board)
+            .Select(item => BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(item.Row!.Id)).Distinct()];
+        var outcome = player.PlayToEnd();
+
+        var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
+        return new(stage, outcome.IsWon, outcome.Day, seconds, pay, cells, HeroRoster.CodeInUse ?? 0, chains, skills);
+    }
+
+    void Spend(bool hasWon)
+    {
+        if (temper == Temper.Idle) return;
+        if (temper == Temper.Careful)
+        {
+            if (hasWon) home.ClaimJourney();
+            home.ClaimStickers();
+            var isSaving = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) && !EquipToTaste();
+            if (!isSaving && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card)) home.PlayCards();
+            home.UpgradeItems();
+            home.Raise(Favourite(), HerosShareOfCoins);
+        }
+        home.Train(isCareful: temper == Temper.Careful);
+    }
+
+    // Each player has a taste of his own.
+    bool EquipToTaste()
+    {
+        var wares = PlayerInitWeaponConfTable.Instance.List;
+        var weapons = ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
+            .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0 && MockDb.GetPlayersBean().HasUnlockedBackpackItem(item))
+            .ToList();
+        return home.Equip(wares[seed % wares.Count], weapons[seed / 2 % weapons.Count]);
+    }
+
+    // He changes to that hero when he gets him.
+    HeroConf Favourite()
+    {
+        var heroes = HeroRoster.InOrder;
+        return heroes.Take(seed % heroes.Count + 1).Last(hero => hero.Owned != null);
+    }
+
+    // The day's picnic; when that is eaten, the player comes back tomorrow.
+    void FindStamina()
+    {
+        static bool IsRested() =>
+            HomePlayer.Owned(ItemConf.Hp) >= BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)!.CostTiLi;
+
+        if (!IsRested()) home.EatPicnic();
+        if (IsRested()) return;
+        game.Restart(later: TimeSpan.FromDays(1)).WaitUntilHome();
+        home.CloseWindows();
+        home.SignIn();
+        home.EatPicnic();
+        if (!IsRested()) throw game.Log.Failure("A new day brings no stamina.");
+    }
+}

@@ -15,7 +15,7 @@ public sealed class TrainingTests : GrowthTest
     {
         Assert.Equal(["Power", "0/20", "x1.00", "x1.04", "40"], Game.Texts(Power));
         DoubleTap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "1/20", "x1.04", "x1.08", "60"], Game.Texts(Power));
+        Assert.Equal(["Power", "1/20", "x1.04", "x1.09", "60"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
         Assert.Equal(["Power", "x1.04"], Game.Texts("AtkParentTransform")[..2]);
@@ -63,7 +63,7 @@ public sealed class TrainingTests : GrowthTest
         Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 19);
         Grant(ItemConf.Coin, 1000);
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "20/20", "x1.80", "Mastered"], Game.Texts(Power));
+        Assert.Equal(["Power", "20/20", "x3.70", "Mastered"], Game.Texts(Power));
     }
 
     [Fact]

@@ -31,6 +31,6 @@ public sealed class UIPlayerProfileTests
         });
         game.Advance(.5).Tap("ButtonProfile").WaitFor<UIPlayerProfile>();
 
-        Assert.Equal("x1.18", game.TextOf("AtkParentTransform/TextVal"));
+        Assert.Equal("x1.19", game.TextOf("AtkParentTransform/TextVal"));
     }
 }

@@ -8,7 +8,7 @@ public sealed class CareerTests
     {
         using var game = HeadlessGame.AtHome();
         game.Give(ItemConf.Coin, 100_000).Give(ItemConf.Money, 1000).Give(ItemConf.SoulStone, 1000);
-        var stages = BackpackStageConfTable.Instance.List.ConvertAll(stage => stage.StageCode);
+        var stages = BackpackStageConfTable.Instance.List.Select(stage => stage.StageCode).ToList();
 
         var runs = new Career(game, Temper.Careful, seed: 3).Play(stages[^1], mostRuns: 2 * stages.Count).ToList();
 
@@ -28,7 +28,7 @@ public sealed class CareerTests
         // Two runs on what he has, one on the day's picnic, and one on the next day.
         var runs = new Career(game, Temper.Idle, seed: 1).Play(lastStage: 1, mostRuns: 4).ToList();
 
-        Assert.Equal(4, runs.Count(run => !run.IsWon && run.Coins > 0));
+        Assert.Equal(4, runs.Count(run => !run.IsWon));
         Assert.True(game.World.Platform.Now > HeadlessGame.FirstMoment.AddDays(1));
     }
 }

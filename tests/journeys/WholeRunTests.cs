@@ -7,6 +7,8 @@ public sealed class WholeRunTests : RunTest
 {
     const int Slingshot = 107;
 
+    static int NightsPay => ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum);
+
     static (long Coins, long Diamonds, long SoulStones) Goods =>
         (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetDiamonds(), MockItemDataService.Instance.GetSoulStone());
 
@@ -18,7 +20,7 @@ public sealed class WholeRunTests : RunTest
         Assert.Equal((true, 3), (outcome.IsWon, outcome.Day));
 
         // Two nights and the win, doubled for the first time.
-        var paid = (coins + (20 + 20 + 60) * 2, diamonds + 20, soulStones + 10);
+        var paid = (coins + (2 * NightsPay + 60) * 2, diamonds + 20, soulStones + 10);
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
 
         Game.Restart().WaitUntilHome();
@@ -46,7 +48,7 @@ public sealed class WholeRunTests : RunTest
             TapSoon(runs == 1 ? "ButtonRevive" : "ButtonReviveAdv").WaitUntil(Game.Field.IsWorking);
             Game.WaitFor<PanelBattleResultFailCtrl>(seconds: 200);
             Assert.Equal(new RunOutcome(IsWon: false, Day: 2, Life: 0), new RunPlayer(Game).PlayToEnd());
-            Assert.Equal((coins + 20 * runs, 1), (Goods.Coins, Home.ChallengeCtrl.currentStageCode));
+            Assert.Equal((coins + NightsPay * runs, 1), (Goods.Coins, Home.ChallengeCtrl.currentStageCode));
         }
         Assert.Contains("2/3", Game.TextOf("TextStageSurviveRecord"));
     }
@@ -77,9 +79,9 @@ public sealed class WholeRunTests : RunTest
     [Theory]
     [InlineData(RunPhase.Opening, 1, 0)]
     [InlineData(RunPhase.Events, 1, 0)]
-    [InlineData(RunPhase.Battle, 2, 20)]
-    [InlineData(RunPhase.Arranging, 2, 20)]
-    public void A_run_can_be_given_up_at_any_time_for_what_it_has_gathered(RunPhase phase, int day, int gathered)
+    [InlineData(RunPhase.Battle, 2, 1)]
+    [InlineData(RunPhase.Arranging, 2, 1)]
+    public void A_run_can_be_given_up_at_any_time_for_what_it_has_gathered(RunPhase phase, int day, int nights)
     {
         var coins = Goods.Coins;
         Game.SkipGuide().Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
@@ -87,7 +89,7 @@ public sealed class WholeRunTests : RunTest
             run => run.Phase == phase && run.GetCurrentRound() == day && Game.CanTap(run.ButtonGiveup.SceneObject));
         Game.Tap(Run.ButtonGiveup);
         TapSoon("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome().Advance(10);
-        Assert.Equal((coins + gathered, 0, ""), (Goods.Coins, Stored.coin, Stored.battleMode ?? ""));
+        Assert.Equal((coins + nights * NightsPay, 0, ""), (Goods.Coins, Stored.coin, Stored.battleMode ?? ""));
 
         Game.StartRun();
         Assert.Equal(("0", 1), (Game.TextOf("CapsGo"), Run.GetCurrentRound()));

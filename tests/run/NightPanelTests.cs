@@ -144,6 +144,7 @@ public sealed class NightPanelTests : RunPanelTest
     public void Food_is_paid_with_notes_then_with_diamonds_on_top_and_refused_without_either()
     {
         foreach (var row in SkillConfTable.Instance.List) (row.Price, row.GetBattleExp) = (10, 0);
+        ConstConfTable.Instance.GetRecord(ConstConf.BackpackOneDiamondConvertCoinRate)!.IntValue = 5;
         MockItemDataService.Instance.CostDiamond(Diamonds - 2, true, true);
         Run.AddGotCoin(14, false);
         Show(SelectFood).Advance(.5);

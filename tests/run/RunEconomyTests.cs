@@ -43,6 +43,7 @@ public sealed class RunEconomyTests : RunTest
     public void Diamonds_make_up_for_missing_coins_until_they_are_gone()
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
+        Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
         Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 3);
         SkipToNight();
         Run.AddGotCoin(3, showAnimation: false);
@@ -84,6 +85,7 @@ public sealed class RunEconomyTests : RunTest
         Run.unitDataPlayer.SetAttrVal(BattleAttrCoinGainFactor, factor);
         Run.unitDataPlayer.SetAttrVal(BattleAttrNightIncome, income);
         Run.unitDataPlayer.SetAttrVal(BattleAttrEarnsCapNightly, 2.5f);
+        Constant(ConstConf.BattleRoundRewardCoinNum).IntValue = 20;
         Run.GiveDayNightRewards();
         Assert.Equal(($"{coins} {coins}", "22", shownFactor), (Coins, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
     }

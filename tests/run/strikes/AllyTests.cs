@@ -29,12 +29,12 @@ public sealed class AllyTests : StrikeTest
     [InlineData(0, 0)]
     public void A_replaced_building_keeps_its_level_as_far_as_the_new_kind_has_it(int count, int replaced)
     {
-        HeroConfTable.Instance.Add(Tower(TeslaTower, level: 1, range: 7), Tower(TeslaTower, level: 2, range: 7));
+        HeroConfTable.Instance.Add(Tower(PowerTower, level: 1, range: 7), Tower(PowerTower, level: 2, range: 7));
         Choose(ThreeTowers, ThreeTowers, ThreeTowers, Skill(row => (row.Target, row.Category, row.EffectVal, row.AffectCount) =
-            (BattleSkillEffectTarget.OurBuilding, BattleSkillEffectCategory.ReplaceBuilding, "1", count)).Code);
-        Assert.Equal(replaced, Buildings.Count(building => building == (TeslaTower, 2)));
-        Assert.Equal(replaced < 3, Camp.HasOtherBuildingExceptCategory(TeslaTower));
-        Assert.Equal(replaced > 0 ? 7 : 0, Camp.GetBuildingAtkMaxRadius(TeslaTower));
+            (BattleSkillEffectTarget.OurBuilding, BattleSkillEffectCategory.ReplaceBuilding, "4", count)).Code);
+        Assert.Equal(replaced, Buildings.Count(building => building == (PowerTower, 2)));
+        Assert.Equal(replaced < 3, Camp.HasOtherBuildingExceptCategory(PowerTower));
+        Assert.Equal(replaced > 0 ? 7 : 0, Camp.GetBuildingAtkMaxRadius(PowerTower));
     }
 
     [Theory]

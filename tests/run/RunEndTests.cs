@@ -37,8 +37,8 @@ public sealed class RunEndTests : RunPanelTest
     public void A_defeat_shows_how_far_it_got_and_a_late_advert_does_not_pay_it_again()
     {
         var panel = Run.BattleResultFailCtrl;
-        panel.ShowRewards(false, days: 6, totalDays: 6, maxDay: 6, 100, 200);
-        Assert.Equal("99%", panel.TextSliderProgress.Text);
+        panel.ShowRewards(false, days: 6, totalDays: 6, maxDay: 6, 0, 0);
+        Assert.Equal(("99%", false), (panel.TextSliderProgress.Text, Game.IsShown("ByAdvert")));
         panel.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
         Game.Advance(1);
         Assert.Equal(("2/6", "33%"), (panel.TextSliderHint.Text, panel.TextSliderProgress.Text));

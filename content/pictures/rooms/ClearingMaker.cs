@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>The clearing in which the pup has dug up a chest. Its light lies between the sky and the wood.</summary>
+/// <summary>The clearing in which a chest is found. Its light lies between the sky and the wood.</summary>
 sealed class ClearingMaker : RoomMaker
 {
     const int SkyHeight = 1200, WoodHeight = 1500;

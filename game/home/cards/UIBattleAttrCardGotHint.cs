@@ -81,8 +81,11 @@ public sealed class UIBattleAttrCardGotHint : UIPanelLogic
         EffectLightingLoopGo.SetActive(true);
         CardInfoRootTransform.SceneObject.SetActive(true);
         CardInfoRootTransform.LocalScale = Vector3.Zero;
-        CardInfoRootTransform.TweenScale(1, .9f).Eased(Ease.OutElastic).Then(() => TextDesc.SceneObject.SetActive(true));
-        yield return PerformanceUtil.NewWaitForSeconds(.6f);
+        CardInfoRootTransform.TweenScale(1, .9f).Eased(Ease.OutElastic);
+        yield return PerformanceUtil.NewWaitForSeconds(.25f);
+
+        TextDesc.SceneObject.SetActive(true);
+        yield return PerformanceUtil.NewWaitForSeconds(.35f);
 
         ButtonClose.SceneObject.SetActive(true);
         ShowGoAppearAnimation(ButtonGot.SceneObject);

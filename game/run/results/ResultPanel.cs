@@ -39,7 +39,8 @@ public abstract class ResultPanel : RunSubPanel
     protected void Show(bool disableAdvReward, int days, int totalDays, params Prize[] offered)
     {
         if (RunExit.HasBegun) return;
-        (prizes, offersAdvert, roundsToRecord) = (offered, !disableAdvReward, IsWin ? totalDays : days);
+        (prizes, roundsToRecord) = (offered, IsWin ? totalDays : days);
+        offersAdvert = !disableAdvReward && prizes.Any(prize => prize.Raised > prize.Plain);
         ShowDays(days, totalDays);
         RewardButtonMultiForOneObject.SetObjectIndex(offersAdvert ? 0 : 1);
         BottomClaimRootGo.SetActive(offersAdvert);

@@ -53,16 +53,23 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         Board.HideBuZhenAll(0);
     }
 
+    /// <summary>The camp stays where it is until the backpack needs the room: below it there is only bare ground.</summary>
     public void ShowNight()
     {
         home.BattleSpeedUpRootGo.SetActive(false);
-        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         home.EventSelectCtrl.OnBattleRoundEnd();
+    }
+
+    public void ShowSupply()
+    {
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
+        Board.HideBuZHenStorageSpace(SlideSeconds);
     }
 
     /// <summary>The backpack with its box, or without.</summary>
     public void ShowShop(bool withBox)
     {
+        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         Board.SceneObject.SetActive(true);
         home.EventSelectCtrl.SceneObject.SetActive(false);
         if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);

@@ -52,7 +52,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowSupplyUI()
     {
-        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+        layout.ShowSupply();
         events.ShowSupply();
     }
 

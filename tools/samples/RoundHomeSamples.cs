@@ -24,7 +24,10 @@ sealed class RoundHomeSamples : SampleSet
         // Only a part is looked at in these, as the backpack waits below the screen.
         InRun("opening", game => game.SkipGuide().Tap("pveButton"), "topAreaGroupGo") with { Seconds = 2.2f },
         InRun("fast", game => Night(game, day: 4).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(4), "panelBattleGo"),
-        InRun("level", game => game.StartRun().Run.EventSelectCtrl.OnExpRewardGot(14), "SkillSelectCtrlZhuJue") with { Leave = [] },
+        InRun("level", game => game.StartRun().Run.EventSelectCtrl.OnExpRewardGot(14), "SkillSelectCtrlZhuJue") with
+        {
+            Leave = ["ButtonGet", "topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"],
+        },
     ];
 
     static HeadlessGame Night(HeadlessGame game, int day) =>

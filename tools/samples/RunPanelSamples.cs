@@ -1,3 +1,4 @@
+using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.BattleRoundEventType;
 
 namespace Pip.Tools;
@@ -21,9 +22,9 @@ sealed class RunPanelSamples : SampleSet
         Event("SkillSelectCtrlMeetCost", MeetEvil, "ButtonNo"),
         Event("SkillSelectCtrlChest.found", ChestFindTreasureNormalBox2, "ButtonGetAll"),
         InRun("SkillSelectCtrlChest.choice", run => run.ShowUIGetSkillsByChest(9, [60003, 60004, 60007], false), "ButtonGet"),
-        Event("ChestFindTreasureCtrl.blue", ChestFindTreasureBlue),
-        Event("ChestFindTreasureCtrl.purple", ChestFindTreasurePurple),
-        Event("ChestFindTreasureCtrl.gold", ChestFindTreasureGolden),
+        Event("ChestFindTreasureCtrl.blue", ChestFindTreasureBlue, "ButtonOpen", "ButtonGet"),
+        Event("ChestFindTreasureCtrl.purple", ChestFindTreasurePurple, "ButtonOpen", "ButtonGet"),
+        Event("ChestFindTreasureCtrl.gold", ChestFindTreasureGolden, "ButtonOpen", "ButtonGet"),
         Event("BigTurnTableCtrl.ready", BigTurnTable, "ButtonClose"),
         Played("BigTurnTableCtrl.spun", game => game.ShowEvents(BigTurnTable).Advance(1).Tap("ButtonStart"), "ButtonClose") with
         {
@@ -37,31 +38,47 @@ sealed class RunPanelSamples : SampleSet
         InRun("EnlargeBagSpaceCtrl", run => run.EnlargeBagSpaceCtrl.Show(() => { }), "ButtonClose"),
         InRun("DiamondRefreshCtrl", run => run.DiamondRefreshCtrl.ShowCostHint(2, run), "ButtonClose"),
         InRun("HowToPlayHintCtrl", run => run.ShowHowToPlayHint()),
-        InRun("BattleReviveCtrl", run => run.ShowBattleRevivalUI()),
+        Played("BattleReviveCtrl", Fall) with { Leave = ["BattleReviveCtrl/ButtonClose", "ButtonGotAdv"] },
         Ending("BattleGiveupCtrl", run => run.BattleGiveupCtrl.Show(7, 15, 240), "BattleGiveupCtrl/ButtonGiveup"),
         Ending("BattleResultWinCtrl.first",
             run => run.BattleResultWinCtrl.ShowRewards(false, true, true, 15, 15, 1480, 2960, 20, 40, 50, 100)),
         Ending("BattleResultWinCtrl.plain", run => run.BattleResultWinCtrl.ShowRewards(true, false, false, 5, 5, 180, 360, 0, 0, 0, 0)),
-        Ending("BattleResultFailCtrl", run => run.BattleResultFailCtrl.ShowRewards(false, 7, 15, 9, 240, 480)),
+        Ending("BattleResultFailCtrl.pip", run => run.BattleResultFailCtrl.ShowRewards(false, 7, 15, 9, 240, 480)),
+        Played("BattleResultFailCtrl.endless", LoseAsAnotherHero) with { Leave = ["ButtonGotNormal"] },
         Played("UIPlayerProfileBattle.attributes", game => game.Tap("ButtonPlayerProfile"), "ButtonClose"),
         Played("UIPlayerProfileBattle.new", game => ShowSkills(game), "ButtonClose"),
         Played("UIPlayerProfileBattle.skills", DescribeASkill, "ButtonClose"),
     ];
 
-    static Sample Event(string name, BattleRoundEventType code, string? close = null) => Played(name, game => game.ShowEvents(code), close);
+    static Sample Event(string name, BattleRoundEventType code, params string[] close) =>
+        Played(name, game => game.ShowEvents(code), close);
 
-    static Sample InRun(string name, Action<UIBackPackBattleRoundHome> open, string? close = null) =>
+    static Sample InRun(string name, Action<UIBackPackBattleRoundHome> open, params string[] close) =>
         Played(name, game => open(game.Run), close);
 
     static Sample Ending(string name, Action<UIBackPackBattleRoundHome> open, string leave = "ButtonGotAdv") =>
         InRun(name, open) with { Leave = [leave] };
 
-    /// <summary>Where one tap closes the panel, the way home is by giving up.</summary>
-    static Sample Played(string name, Action<HeadlessGame> open, string? close) =>
-        new(name, game => open(game.StartRun())) { Leave = close == null ? [] : [close, .. GiveUp], OpensAgain = false };
+    /// <summary>Once these taps have closed the panel, the way home is by giving up.</summary>
+    static Sample Played(string name, Action<HeadlessGame> open, params string[] close) =>
+        new(name, game => open(game.StartRun())) { Leave = close is [] ? [] : [.. close, .. GiveUp], OpensAgain = false };
 
     static void Offer(UIBackPackBattleRoundHome run, EventSkillSelectActionType action) =>
         run.SkillSelectCtrlZhuJue.Offer([20002, 20004, 21002], action);
+
+    static void Fall(HeadlessGame game)
+    {
+        game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
+        game.WaitUntil(() => game.IsShown("BattleReviveCtrl"));
+    }
+
+    static void LoseAsAnotherHero(HeadlessGame game)
+    {
+        var hero = MockItemDataService.Instance.addItem(ItemCategoryConf.Hero, 1002, 1, LogAction.Init, "sample", false, true)![0];
+        game.GiveHero(1002, copies: 1);
+        BackpackDataService.LatestBackpackData!.HeroObjectId = hero.id;
+        game.Run.BattleResultFailCtrl.ShowRewards(false, 23, totalDays: 0, 23, 940, 1880);
+    }
 
     static void BuyADish(HeadlessGame game)
     {

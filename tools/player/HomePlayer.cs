@@ -17,9 +17,15 @@ public sealed class HomePlayer(HeadlessGame game)
     /// <summary>What a level of training, or a card, is worth to a careful player. What isn't named counts 1.</summary>
     static readonly Dictionary<BattleAttr, float> Worths = new()
     {
-        [BattleAttrPowerFactor] = 4, [BattleAttrAtkSpeedFactor] = 4, [BattleAttrDistanceDamageFactor] = 2, [BattleAttrMaxHP] = 4,
-        [BattleAttrDefense] = 10, [BattleAttrLifestealPercentageFactor] = 6, [BattleAttrNightIncome] = 3,
-        [BattleAttrMaxHPAddPercentage] = 5, [BattleAttrBagExpansion] = 12,
+        [BattleAttrPowerFactor] = 4,
+        [BattleAttrAtkSpeedFactor] = 4,
+        [BattleAttrDistanceDamageFactor] = 2,
+        [BattleAttrMaxHP] = 4,
+        [BattleAttrDefense] = 10,
+        [BattleAttrLifestealPercentageFactor] = 6,
+        [BattleAttrNightIncome] = 3,
+        [BattleAttrMaxHPAddPercentage] = 5,
+        [BattleAttrBagExpansion] = 12,
     };
 
     static PlayersBean Player => MockDb.GetPlayersBean();

@@ -22,6 +22,18 @@ public sealed class MergeTests : BoardTest
     }
 
     [Fact]
+    public void A_pressed_item_is_linked_to_the_other_materials_of_its_recipes_until_it_is_let_go()
+    {
+        BackpackItemConfTable.Instance.Add(new BackpackItemConf { Id = 9001, ComposeByItems = [Sword, Apple] });
+        var (sword, apple, _) = (Game.GiveItem(Sword, 0), Game.GiveItem(Apple), Game.GiveItem(Ham));
+
+        Game.HoldOverCell(sword, 2);
+        Assert.Equal(apple.Root.SceneObject, Assert.Single(Game.FindAll<LineRenderPosCtrl>()).trackLastGo);
+
+        Assert.False(Game.Release().Advance(.6).IsShown<LineRenderPosCtrl>());
+    }
+
+    [Fact]
     public void A_merge_in_the_box_keeps_its_place_in_the_row()
     {
         foreach (var itemId in (int[])[Apple, Buckler, Dagger]) Game.GiveItem(itemId);

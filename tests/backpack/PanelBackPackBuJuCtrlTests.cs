@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Pip.Tests;
 
 public sealed class PanelBackPackBuJuCtrlTests : BoardTest
@@ -105,6 +107,48 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         Game.SettleBoard();
 
         Assert.Equal("101@12,17", Places);
+    }
+
+    [Fact]
+    public void The_server_hears_of_a_whole_lineup_and_of_a_single_item_only_if_an_offer_depends_on_it()
+    {
+        const string Notice = nameof(ProtoBackpackSyncBackpackSingleItemNotifyReq);
+        var (sword, apple) = (Game.GiveItem(Sword, 7), Game.GiveItem(Apple));
+        BackpackItemConfTable.Instance.Add(new BackpackItemConf { Id = 9001, ShopSellNeedItem = Sword });
+
+        Board.ForceSyncBuZhenItemToServer(apple);
+        Assert.False(Game.Step().Log.Contains(Notice));
+        Board.ForceSyncBuZhenItemToServer(sword);
+        Assert.True(Game.Step().Log.Contains(Notice));
+
+        Board.StartTask(Board.AutoSaveCurrentZhenRong(allowSaveToServer: true));
+        Game.Advance(.5);
+        var kept = MockDb.getPlayerBackpackData().items!.items.Values;
+        Assert.Equal([(Sword, 7), (Apple, -1)], kept.Select(item => (item.itemId, item.spaceIndex)));
+    }
+
+    [Fact]
+    public void Two_gems_that_load_together_take_different_sockets()
+    {
+        var bow = Game.GiveItem(Bow, 0);
+        bow.Root.Find("ItemXiangQianKong1")!.SceneObject.CopyTo(bow.Root, "ItemXiangQianKong2");
+        ProtoBackpackItem[] gems = [new() { ObjectId = 80, ItemId = Ruby }, new() { ObjectId = 81, ItemId = Emerald }];
+
+        foreach (var gem in gems) Board.PutItemToQianRuToTargetItem(gem, $"{IdOf(bow)}");
+        Game.SettleBoard();
+
+        Assert.Equal([1, 2], gems.Select(gem => gem.QianRuToKongIndex).Order());
+    }
+
+    [Fact]
+    public void An_advert_item_that_has_no_second_level_is_offered_as_it_is()
+    {
+        const int Loner = 9001;
+        BackpackItemConfTable.Instance.Add(new BackpackItemConf { Id = Loner, Template = "ItemApple1" });
+
+        new AdvertItems(Board).Offer(oddsOfTwin: 0, oddsOfLevel2: 1, oddsOfEpic: 0, draw: _ => $"{Loner}");
+
+        Assert.Equal(Loner, Assert.Single(Game.SettleBoard().BoxItems).ItemId);
     }
 
     void Rebuild()

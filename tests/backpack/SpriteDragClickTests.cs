@@ -115,6 +115,21 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void A_bag_lies_under_items_without_a_conflict()
+    {
+        var bag = Game.GiveItem(Bow);
+        bag.Root.SceneObject.Tag = bag.SceneObject.Tag = BackPackItemGeZiCtrl.TAG_ITEM_BAG;
+        Game.DragToCell(bag, 0).HoldOverCell(Game.GiveItem(Apple), 6);
+        Assert.Equal(("6", ""), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
+
+        Game.Release().SettleBoard();
+
+        Assert.Equal("122@0,1,5,6 210@6", Places);
+        Assert.Equal("6", CellsThat(cell => cell.bgGeZiTakeUpOk.ActiveSelf));
+        Assert.Equal(16, Grid.FindAllAbleToPutBagGeZiList().Count);
+    }
+
+    [Fact]
     public void A_drag_that_may_not_go_on_puts_the_item_back_where_it_was()
     {
         Game.GiveItem(Apple);

@@ -23,6 +23,9 @@ public sealed partial class BackPackGeZiManager : Component
     public ScrollView? scrollRect;
     public int totalGeZiCount = 15;
 
+    /// <summary>The marker for <see cref="BackPackGeZiUtil.GenerateItemAroundStars"/>.</summary>
+    public SceneObject? geZiStarItemTemplateGo;
+
     /// <summary>The trail behind the pointer.</summary>
     public SceneObject? mouseDragEffect;
 

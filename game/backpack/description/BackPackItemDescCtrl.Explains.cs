@@ -3,9 +3,17 @@ namespace Zolm.Logic.Ui;
 // The rows that explain an item's key words. They stand in the order of the template, not in that of the keys.
 public sealed partial class BackPackItemDescCtrl
 {
-    const string ExplainKeyWeapon = "Weapon";
-    const string ExplainKeyAoE = "AoE";
-    const string ExplainKeyPenetrateDamage = "PenetrateDamage";
+    public const string ExplainKeyWeapon = "Weapon";
+    public const string ExplainKeyWeaponNoWeaponWord = "WeaponNoWeaponWord";
+    public const string ExplainKeySlow = "Slow";
+    public const string ExplainKeyArmor = "Armor";
+    public const string ExplainKeyKnockback = "Knockback";
+    public const string ExplainKeyHealing = "Healing";
+    public const string ExplainKeyPoison = "Poison";
+    public const string ExplainKeyPoisonExplosion = "PoisonExplosion";
+    public const string ExplainKeyMoneyGain = "MoneyGain";
+    public const string ExplainKeyAoE = "AoE";
+    public const string ExplainKeyPenetrateDamage = "PenetrateDamage";
 
     public SceneObject ExplainWeaponGo = null!;
     public SceneObject ExplainWeaponNoWeaponWordGo = null!;
@@ -22,14 +30,14 @@ public sealed partial class BackPackItemDescCtrl
     Dictionary<string, SceneObject> ExplainsByKey => field ??= new()
     {
         [ExplainKeyWeapon] = ExplainWeaponGo,
-        ["WeaponNoWeaponWord"] = ExplainWeaponNoWeaponWordGo,
-        ["Slow"] = ExplainSlowGo,
-        ["Armor"] = ExplainArmorGo,
-        ["Knockback"] = ExplainKnockbackGo,
-        ["Healing"] = ExplainHealingGo,
-        ["Poison"] = ExplainPoisonGo,
-        ["PoisonExplosion"] = ExplainPoisonExplosionGo,
-        ["MoneyGain"] = ExplainMoneyGainGo,
+        [ExplainKeyWeaponNoWeaponWord] = ExplainWeaponNoWeaponWordGo,
+        [ExplainKeySlow] = ExplainSlowGo,
+        [ExplainKeyArmor] = ExplainArmorGo,
+        [ExplainKeyKnockback] = ExplainKnockbackGo,
+        [ExplainKeyHealing] = ExplainHealingGo,
+        [ExplainKeyPoison] = ExplainPoisonGo,
+        [ExplainKeyPoisonExplosion] = ExplainPoisonExplosionGo,
+        [ExplainKeyMoneyGain] = ExplainMoneyGainGo,
         [ExplainKeyAoE] = ExplainAoEGo,
         [ExplainKeyPenetrateDamage] = ExplainPenetrateDamageGo,
     };

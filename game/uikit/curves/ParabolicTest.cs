@@ -16,8 +16,10 @@ public sealed class ParabolicTest : Component
     /// <summary>How far the handles are raised, in z.</summary>
     public float height = 2;
 
-    /// <summary>A marker for <see cref="Test1"/>.</summary>
+    /// <summary>Markers for the two handles; <see cref="Test1"/> places the first.</summary>
     public Transform? p1Transform;
+
+    public Transform? p2Transform;
 
     public Vector3 p1 => Vector3.Lerp(beginTransform.Position, toTargetTransform.Position, p1Rate) + Vector3.UnitZ * height;
 

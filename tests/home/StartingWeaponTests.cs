@@ -30,22 +30,35 @@ public sealed class StartingWeaponTests : GrowthTest
     }
 
     [Fact]
-    public void Pockets_limit_what_is_packed_more_can_be_bought_and_the_last_item_stays()
+    public void With_one_pocket_packing_swaps_the_item()
     {
         OpenPack(Sword, Knife);
         Tap($"Item{Sword}/ButtonEquip");
         Tap($"Item{Knife}/ButtonEquip");
-        Assert.Equal(Text(LanguageKeysConst.ui_text_weapons_no_free_slot), Hint);
+        Assert.Equal("1/1", Packed);
+        Assert.True(Game.IsShown($"equipedRootTransform/Item{Knife}") && Game.IsShown($"ownedRootTransform/Item{Sword}/ButtonEquip"));
+
+        Restart();
+        Assert.Equal([Knife], Player.AbleToUseInitItems);
+    }
+
+    [Fact]
+    public void Pockets_limit_what_is_packed_more_can_be_bought_and_the_last_item_stays()
+    {
+        OpenPack(Sword, Knife, Club);
+        Tap($"Item{Sword}/ButtonEquip");
         Tap($"Item{Sword}/ButtonUnEquip");
         Assert.Equal(Text(LanguageKeysConst.ui_text_weapons_keep_one), Hint);
 
         Game.Give(ItemConf.Money, 400).Advance(.5);
         DoubleTap("ButtonUnlock");
         Assert.Equal(("1/2", 350), (Packed, Diamonds));
+        Tap($"Item{Knife}/ButtonEquip");
+        Tap($"Item{Club}/ButtonEquip");
+        Assert.Equal(("2/2", Text(LanguageKeysConst.ui_text_weapons_no_free_slot)), (Packed, Hint));
         Tap("ButtonUnlock");
         Assert.False(Game.IsShown("ButtonUnlock"));
 
-        Tap($"Item{Knife}/ButtonEquip");
         Tap($"equipedRootTransform/Item{Sword}/ButtonUnEquip");
         Tap("UIPlayerEquipWeapon/ButtonClose");
         Tap("ButtonInitWeapon");

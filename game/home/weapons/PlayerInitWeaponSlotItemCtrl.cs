@@ -39,10 +39,12 @@ public sealed class PlayerInitWeaponSlotItemCtrl : Component
         Transform.SetAsLastSibling();
     }
 
+    /// <summary>Packs the item. A single slot is swapped: the last item can't be taken off, so it would stay for good.</summary>
     public void OnEquip()
     {
-        if (Player.AbleToUseInitItems.Count >= Player.GetTotalAbleToEquipBackpackItemCounter())
-            UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_weapons_no_free_slot);
+        var room = Player.GetTotalAbleToEquipBackpackItemCounter();
+        if (room == 1 && Player.AbleToUseInitItems is [var packed]) panel.SlotOf(packed)?.Move(equiped: false);
+        if (Player.AbleToUseInitItems.Count >= room) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_weapons_no_free_slot);
         else Move(equiped: true);
     }
 

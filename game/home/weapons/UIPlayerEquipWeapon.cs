@@ -93,6 +93,8 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
         ButtonUnlock.Ask(ItemConf.Money, NextSlotPrice ?? 0);
     }
 
+    internal PlayerInitWeaponSlotItemCtrl? SlotOf(int firstLevelId) => slots.GetValueOrDefault(firstLevelId);
+
     void BuildSlotGo(int itemId, bool equiped)
     {
         var slot = slots[itemId] = slotItemGo.CopyTo(equipedRootTransform, $"Item{itemId}");
@@ -110,7 +112,6 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
 
     void ShowUpgrade(EventData data)
     {
-        if (data.Param1 is int itemId)
-            slots.GetValueOrDefault(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId))?.OnLevelUpgradedTo(itemId);
+        if (data.Param1 is int itemId) SlotOf(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId))?.OnLevelUpgradedTo(itemId);
     }
 }

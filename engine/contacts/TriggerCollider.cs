@@ -7,7 +7,6 @@ namespace Pip.Engine;
 public sealed class TriggerCollider : Component, ITouchArea
 {
     readonly List<PlacedBox> placed = [];
-    int spaceFoundAt = -1;
 
     /// <summary>In the own space; written "x y w h, x y w h" from each lower left corner. Without any, the object's area serves.</summary>
     public Rect[] Boxes { get; set; } = [];
@@ -60,12 +59,17 @@ public sealed class TriggerCollider : Component, ITouchArea
 
     bool FindSpace()
     {
-        if (spaceFoundAt == World.Current.OrderVersion) return false;
         var before = Space;
-        (Space, spaceFoundAt) = (GetComponentInParent<ContactSpace>(), World.Current.OrderVersion);
+        Space = null;
+        for (var at = Transform; at is not null && Space is null; at = at.Parent) Space = at.ContactSpace;
         return !ReferenceEquals(before, Space);
     }
 }
 
 /// <summary>The colliders below it touch only each other, so that a window can lie over a screen without reaching into it.</summary>
-public sealed class ContactSpace : Component;
+public sealed class ContactSpace : Component
+{
+    protected override void OnWake() => Transform.ContactSpace = this;
+
+    protected override void OnDestroy() => Transform.ContactSpace = null;
+}

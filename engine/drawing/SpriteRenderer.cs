@@ -13,7 +13,7 @@ public sealed class SpriteRenderer : Visual
         get;
         set
         {
-            if (field != value && IsRunning) World.Current.OrderVersion++;
+            if (field != value && IsRunning) Transform.NoteChangeOfDrawing();
             field = value;
         }
     }

@@ -30,7 +30,7 @@ public abstract class Visual : Component
         get;
         set
         {
-            if (field != value && IsRunning) World.Current.OrderVersion++;
+            if (field != value && IsRunning) Transform.NoteChangeOfDrawing();
             field = value;
         }
     }
@@ -41,7 +41,7 @@ public abstract class Visual : Component
         get;
         set
         {
-            if (field != value && IsRunning) World.Current.OrderVersion++;
+            if (field != value && IsRunning) Transform.NoteChangeOfDrawing();
             field = value;
         }
     }

@@ -17,7 +17,7 @@ public static class HitTest
         var ordered = DrawOrder.Current.Refresh();
         for (var i = ordered.Length - 1; i >= 0; i--)
         {
-            var (component, _, transform, scope) = ordered[i];
+            var (component, _, transform, scope, _) = ordered[i];
             if (component is not ITouchArea { TakesPointer: true } area || !scope.TakesPointer || !scope.Clip.Contains(screen)) continue;
             var toScreen = scope.ToScreen(transform);
             if (!Matrix3x2.Invert(toScreen, out var toLocal)) continue;

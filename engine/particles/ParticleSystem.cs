@@ -102,13 +102,15 @@ public sealed class ParticleSystem : Visual
 
     protected internal override void Draw(IPainter painter)
     {
+        if (particles.Count == 0) return;
+        var toLocal = InWorld ? Transform.WorldToLocal : Matrix4x4.Identity;
         foreach (var particle in particles)
         {
             var lived = particle.Age / particle.Life;
             var scale = particle.Width / Sprite.Size.X * Sample(SizeOverLife, lived, float.Lerp);
             var placement = Matrix3x2.CreateScale(scale, scale * float.CosPi(particle.Flutter * particle.Age / 180))
                 * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle + particle.Spin * particle.Age));
-            placement.Translation = (InWorld ? Transform.InverseTransformPoint(particle.Position) : particle.Position).AsVector2();
+            placement.Translation = Vector3.Transform(particle.Position, toLocal).AsVector2();
             painter.DrawSprite(Sprite, placement, Color * particle.Color * Sample(ColorOverLife, lived, Color.Lerp), Material);
         }
     }
@@ -134,6 +136,7 @@ public sealed class ParticleSystem : Visual
 
     void Move(float seconds)
     {
+        if (particles.Count == 0) return;
         var fall = InParticleSpace(new Vector2(0, -Gravity * seconds));
         var keptSpeed = MathF.Exp(-Drag * seconds);
         var living = 0;

@@ -9,7 +9,7 @@ public sealed class Skeleton : Visual
     const float BlendSeconds = .08f;
 
     readonly List<Track> tracks = [];
-    PartState[] parts = [];
+    Pose[] blendedFrom = [];
     float blendLeft;
 
     /// <summary>Setting it stops what was playing and starts the own <see cref="Animation"/>; listeners stay.</summary>
@@ -19,7 +19,7 @@ public sealed class Skeleton : Visual
         set
         {
             field = value;
-            parts = new PartState[value?.Parts.Length ?? 0];
+            blendedFrom = new Pose[value?.Parts.Length ?? 0];
             Rest();
             if (IsRunning) PlayOwnAnimation();
         }
@@ -95,28 +95,24 @@ public sealed class Skeleton : Visual
     protected internal override void Draw(IPainter painter)
     {
         if (Data is not { IsDestroyed: false, Picture.IsDestroyed: false } data) return;
-        var whole = new PartState { Placement = Matrix3x2.CreateScale(FacesLeft ? -1 : 1, 1), Alpha = Color.A };
+        var whole = new PartState(Matrix3x2.CreateScale(FacesLeft ? -1 : 1, 1), Color.A);
+        Span<PartState> parts = stackalloc PartState[data.Parts.Length];
         foreach (var i in data.ParentsFirst)
         {
             var pose = PoseOf(i);
             var parent = data.Parents[i] < 0 ? whole : parts[data.Parents[i]];
-            parts[i].Placement = pose.About(new Vector2(data.Parts[i].PivotX, data.Parts[i].PivotY)) * parent.Placement;
-            parts[i].Alpha = pose.Alpha * parent.Alpha;
+            var pivot = new Vector2(data.Parts[i].PivotX, data.Parts[i].PivotY);
+            parts[i] = new PartState(pose.About(pivot) * parent.Placement, pose.Alpha * parent.Alpha);
         }
-        for (var i = 0; i < parts.Length; i++)
-            if (data.Parts[i].Picture is { } picture && parts[i].Alpha > 0) DrawPart(painter, data.Picture, picture, parts[i]);
-    }
 
-    void DrawPart(IPainter painter, Sprite sheet, PartPicture picture, in PartState part)
-    {
-        var toPlace =
-            Matrix3x2.CreateScale(1 / picture.PixelsPerUnit) * Matrix3x2.CreateTranslation(picture.Left, picture.Top) * part.Placement;
-        var upperLeftPixel = new Vector2(picture.X, sheet.Size.Y - picture.Y);
-        var tint = Color with { A = part.Alpha };
-        var (width, height) = (picture.Width, picture.Height);
-        painter.DrawQuads(sheet, [Corner(0, -height), Corner(width, -height), Corner(width, 0), Corner(0, 0)], Material);
-
-        Vertex Corner(float x, float y) => new(Vector2.Transform(new Vector2(x, y), toPlace), upperLeftPixel + new Vector2(x, y), tint);
+        Span<Vertex> corners = stackalloc Vertex[data.Corners.Length];
+        var count = 0;
+        foreach (var (part, position, pixel) in data.Corners)
+        {
+            if (parts[part].Alpha <= 0) continue;
+            corners[count++] = new Vertex(Vector2.Transform(position, parts[part].Placement), pixel, Color with { A = parts[part].Alpha });
+        }
+        painter.DrawQuads(data.Picture, corners[..count], Material);
     }
 
     Pose PoseOf(int part)
@@ -124,14 +120,14 @@ public sealed class Skeleton : Visual
         var pose = Pose.Rest with { Alpha = Data!.Parts[part].Hidden ? 0 : 1 };
         foreach (var track in tracks)
             if (track.Motion?.KeysByPart[part] is { } keys) pose = Pose.At(track.Moment, keys);
-        return blendLeft > 0 ? Pose.Lerp(pose, parts[part].BlendedFrom, blendLeft / BlendSeconds) : pose;
+        return blendLeft > 0 ? Pose.Lerp(pose, blendedFrom[part], blendLeft / BlendSeconds) : pose;
     }
 
     /// <summary>Lets the parts glide from where they are into whatever plays next, instead of jumping.</summary>
     void BlendFromHere()
     {
         if (tracks.Count == 0) return;
-        for (var i = 0; i < parts.Length; i++) parts[i].BlendedFrom = PoseOf(i);
+        for (var i = 0; i < blendedFrom.Length; i++) blendedFrom[i] = PoseOf(i);
         blendLeft = BlendSeconds;
     }
 
@@ -154,10 +150,5 @@ public sealed class Skeleton : Visual
     /// <param name="Moment">From 0 to 1; 1 or more when it has ended.</param>
     readonly record struct Track(SkeletonData.Motion? Motion, bool Loops, float Moment);
 
-    struct PartState
-    {
-        public Matrix3x2 Placement;
-        public float Alpha;
-        public Pose BlendedFrom;
-    }
+    readonly record struct PartState(Matrix3x2 Placement, float Alpha);
 }

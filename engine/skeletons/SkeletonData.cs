@@ -13,6 +13,7 @@ public sealed class SkeletonData : EngineObject
         Parts = file.Parts;
         Parents = [.. Parts.Select(part => part.Parent == null ? -1 : IndexOf(part.Parent, $"part \"{part.Name}\""))];
         ParentsFirst = [.. Enumerable.Range(0, Parts.Length).OrderBy(DepthOf)];
+        Corners = [.. Enumerable.Range(0, Parts.Length).SelectMany(CornersOf)];
         foreach (var animation in file.Animations)
             if (!motions.TryAdd(animation.Name, MotionOf(animation)))
                 throw new InvalidDataException($"two animations are called \"{animation.Name}\"");
@@ -30,6 +31,9 @@ public sealed class SkeletonData : EngineObject
 
     /// <summary>The indexes of the parts in an order in which they can be placed, which isn't that in which they are drawn.</summary>
     internal int[] ParentsFirst { get; }
+
+    /// <summary>Four for each part that has a picture, from the back to the front, as they lie at rest.</summary>
+    internal (int Part, Vector2 Position, Vector2 Pixel)[] Corners { get; }
 
     public bool HasAnimation(string name) => motions.ContainsKey(name);
 
@@ -59,6 +63,14 @@ public sealed class SkeletonData : EngineObject
             keysByPart[IndexOf(part, place)] = keys;
         }
         return new Motion(animation.Name, animation.Seconds, keysByPart);
+    }
+
+    IEnumerable<(int, Vector2, Vector2)> CornersOf(int part)
+    {
+        if (Parts[part].Picture is not { } picture) return [];
+        var (place, pixel) = (new Vector2(picture.Left, picture.Top), new Vector2(picture.X, Picture.Size.Y - picture.Y));
+        Vector2[] fromUpperLeft = [new(0, -picture.Height), new(picture.Width, -picture.Height), new(picture.Width, 0), new(0, 0)];
+        return fromUpperLeft.Select(corner => (part, place + corner / picture.PixelsPerUnit, pixel + corner));
     }
 
     int IndexOf(string name, string namedBy)

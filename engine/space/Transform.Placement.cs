@@ -69,6 +69,18 @@ public sealed partial class Transform
         }
     }
 
+    /// <summary>Does what <see cref="InverseTransformPoint"/> does, for many points.</summary>
+    internal Matrix4x4 WorldToLocal
+    {
+        get
+        {
+            var matrix = Parent?.WorldToLocal ?? Matrix4x4.Identity;
+            matrix.Translation -= LocalPosition;
+            if (localAngles != default) matrix *= Matrix4x4.Transpose(Turns.ToMatrix(localAngles));
+            return matrix * Matrix4x4.CreateScale(Vector3.One / NeverZero(localScale));
+        }
+    }
+
     /// <summary>How much the parents stretch each of the own axes, which a turn may have swapped.</summary>
     Vector3 ScaleFromAbove
     {

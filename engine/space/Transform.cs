@@ -31,6 +31,9 @@ public sealed partial class Transform : Component
     /// <summary>Saves the draw order a search through the components of every object.</summary>
     internal SpriteMask? RunningMask { get; set; }
 
+    /// <summary>Saves each collider the same search in every step.</summary>
+    internal ContactSpace? ContactSpace { get; set; }
+
     internal DrawBranch? DrawBranch { get; set; }
 
     /// <summary>Stands at the top of the scene, unlike the top of a template.</summary>

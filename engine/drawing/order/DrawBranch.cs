@@ -1,47 +1,59 @@
+using System.Runtime.InteropServices;
+using static Pip.Engine.DrawStep;
+
 namespace Pip.Engine;
 
 /// <summary>
-/// What the draw order needs of one object, kept until something at or below it changes. Most objects of a battle only mark a place
-/// or hold others, and a walk over the branches passes them by.
+/// What the draw order needs of one object and all below it, kept until something there changes. It lies in one row,
+/// because a walk from object to object spends most of its time waiting for memory.
 /// </summary>
 sealed class DrawBranch(Transform owner)
 {
+    readonly List<DrawStep> steps = [];
+
     public bool IsStale { get; set; } = true;
 
-    /// <summary>The running components that are drawn or touched, or that fade, clip or order what is.</summary>
-    public List<Component> Parts { get; } = [];
-
-    /// <summary>The nearest branches below that add anything of their own.</summary>
-    public List<DrawBranch> Children { get; } = [];
-
-    /// <summary>The object's own, if it names one.</summary>
-    public int? Layer { get; private set; }
-
-    /// <summary>A child's mask, which reaches all children.</summary>
-    public SpriteMask? Mask { get; private set; }
-
-    public static DrawBranch Of(Transform transform)
+    public static ReadOnlySpan<DrawStep> StepsOf(Transform transform)
     {
         var branch = transform.DrawBranch ??= new DrawBranch(transform);
         if (branch.IsStale) branch.Refresh();
-        return branch;
+        return CollectionsMarshal.AsSpan(branch.steps);
     }
 
     void Refresh()
     {
-        (IsStale, Layer, Mask) = (false, owner.SceneObject.OwnLayer, null);
-        Parts.Clear();
-        Children.Clear();
+        IsStale = false;
+        steps.Clear();
         if (!owner.SceneObject.ActiveInHierarchy) return;
 
+        var hasEntered = false;
+        if (owner.SceneObject.OwnLayer is { } layer) Set(new DrawStep(Kinds.Layer) { Layer = (byte)layer });
+        Visual? firstVisual = null;
         foreach (var component in owner.SceneObject.ComponentList)
-            if (component is { MattersToDrawOrder: true, IsRunning: true }) Parts.Add(component);
-        foreach (var child in owner.ChildList)
         {
-            Mask = child.RunningMask ?? Mask;
-            var branch = Of(child);
-            if (branch is { Parts: [], Layer: null, Mask: null }) Children.AddRange(branch.Children);
-            else Children.Add(branch);
+            if (component is not { MattersToDrawOrder: true, IsRunning: true }) continue;
+            if (component is Visual visual) firstVisual ??= visual;
+            else if (component is CanvasGroup or RectClip) Set(new DrawStep(Kinds.Scope, component));
+            else if (component is Canvas) Set(new DrawStep(Kinds.Canvas, component));
+            else if (component is DepthGroup) Set(new DrawStep(Kinds.DepthGroup, component));
+        }
+        foreach (var component in owner.SceneObject.ComponentList)
+        {
+            if (component is { MattersToDrawOrder: true, IsRunning: true } and (Visual or ITouchArea))
+                steps.Add(Showing(component, component as Visual ?? firstVisual));
+        }
+
+        // A child's mask reaches all children.
+        foreach (var child in owner.ChildList)
+            if (child.RunningMask is { } mask) Set(new DrawStep(Kinds.Mask, mask));
+        foreach (var child in owner.ChildList) steps.AddRange(StepsOf(child));
+        if (hasEntered) steps.Add(new DrawStep(Kinds.Leave));
+
+        void Set(in DrawStep setting)
+        {
+            if (!hasEntered) steps.Add(new DrawStep(Kinds.Enter));
+            hasEntered = true;
+            steps.Add(setting);
         }
     }
 }

@@ -1,12 +1,11 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using static Pip.Engine.DrawStep;
 
 namespace Pip.Engine;
 
 /// <summary>One place in the order. It repeats what the component knows, which saves each frame two steps through the heap.</summary>
-readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope)
-{
-    public bool IsImage { get; } = Visual is Image;
-}
+readonly record struct DrawEntry(Component Component, Visual? Visual, Transform Transform, DrawScope Scope, bool IsImage);
 
 /// <summary>
 /// All that is drawn or can be touched, from the back to the front: by camera depth, sorting layer, order number, depth group and place
@@ -15,7 +14,8 @@ readonly record struct DrawEntry(Component Component, Visual? Visual, Transform 
 public sealed class DrawOrder
 {
     readonly List<DrawEntry> entries = [];
-    readonly List<Int128> keys = [];
+    readonly List<DrawEntry> found = [];
+    readonly List<Run> runs = [];
     readonly List<DrawScope> scopes = [];
     int scopesInUse;
     int version = -1;
@@ -64,64 +64,66 @@ public sealed class DrawOrder
     {
         version = world.OrderVersion;
         entries.Clear();
-        keys.Clear();
+        found.Clear();
+        runs.Clear();
         scopesInUse = 0;
         if (world.Cameras.Count == 0) return;
 
         // One walk serves all cameras: each object goes to the one that sees its layer.
         var camera = Camera.Seeing(layer: 0);
         var top = new Inherited(NewScope(null, camera ?? world.Cameras[0])) { IsSeen = camera is not null };
-        foreach (var root in world.RootList) Collect(DrawBranch.Of(root), top);
-        Sort();
+        foreach (var root in world.RootList) Collect(DrawBranch.StepsOf(root), top);
+        runs.Sort();
+        foreach (var run in runs) entries.AddRange(CollectionsMarshal.AsSpan(found).Slice(run.Start, run.Count));
     }
 
-    void Sort()
+    /// <summary>Follows the steps until one leaves, and answers those after it.</summary>
+    ReadOnlySpan<DrawStep> Collect(ReadOnlySpan<DrawStep> steps, Inherited state)
     {
-        var all = CollectionsMarshal.AsSpan(keys);
-        var sorted = 1;
-        while (sorted < all.Length && all[sorted - 1] < all[sorted]) sorted++;
-        if (sorted < all.Length) all.Sort(CollectionsMarshal.AsSpan(entries));
-    }
-
-    void Collect(DrawBranch branch, Inherited state)
-    {
-        if (branch.Layer is { } layer)
+        while (!steps.IsEmpty)
         {
-            var camera = Camera.Seeing(layer);
-            state.IsSeen = camera is not null;
-            if (camera is not null && !ReferenceEquals(camera, state.Scope.Camera)) state.Scope = NewScope(state.Scope, camera);
+            ref readonly var step = ref steps[0];
+            steps = steps[1..];
+            switch (step.Kind)
+            {
+                case Kinds.Enter: steps = Collect(steps, state); break;
+                case Kinds.Leave: return steps;
+                case Kinds.Layer: Watch(Camera.Seeing(step.Layer), ref state); break;
+                case Kinds.Scope: state.Scope = NewScope(state.Scope, step.Component!); break;
+                case Kinds.Canvas: state.Enter((Canvas)step.Component!); break;
+                case Kinds.DepthGroup: state.DepthRank = ((DepthGroup)step.Component!).Rank; break;
+                case Kinds.Mask: state.Mask = (SpriteMask)step.Component!; break;
+                default: Add(step, state); break;
+            }
         }
-
-        Visual? firstVisual = null;
-        foreach (var component in branch.Parts)
-        {
-            if (component is Visual visual) firstVisual ??= visual;
-            else if (component is CanvasGroup or RectClip) state.Scope = NewScope(state.Scope, component);
-            else if (component is Canvas canvas) state.Enter(canvas);
-            else if (component is DepthGroup group) state.DepthRank = group.Rank;
-        }
-        foreach (var component in branch.Parts)
-            if (state.IsSeen && component is Visual or ITouchArea) Add(component, component as Visual ?? firstVisual, state);
-
-        state.Mask = branch.Mask ?? state.Mask;
-        foreach (var child in branch.Children) Collect(child, state);
+        return steps;
     }
 
-    void Add(Component component, Visual? orderOf, in Inherited state)
+    void Watch(Camera? camera, ref Inherited state)
     {
+        state.IsSeen = camera is not null;
+        if (camera is not null && !ReferenceEquals(camera, state.Scope.Camera)) state.Scope = NewScope(state.Scope, camera);
+    }
+
+    void Add(in DrawStep step, in Inherited state)
+    {
+        if (!state.IsSeen) return;
         var scope = state.Scope;
-        if (component is SpriteRenderer { InsideMaskOnly: true })
+        if (step.Kind == Kinds.MaskedSprite)
         {
             var newest = scopes[scopesInUse - 1];
             if (state.Mask is { } mask) scope = newest.IsFor(scope, mask) ? newest : NewScope(scope, mask);
             else if (!scope.IsClipped) return;
         }
 
-        long layer = (int)(orderOf?.SortingLayer ?? state.Layer);
-        long order = orderOf?.SortingOrder ?? state.Order;
-        var band = ((long)scope.Camera.Depth << 40) + (layer << 33) + order;
-        keys.Add(new Int128((ulong)band, (ulong)state.DepthRank << 32 | (uint)entries.Count));
-        entries.Add(new DrawEntry(component, component as Visual, component.Transform, scope));
+        long layer = (int)(step.SortingLayer ?? state.Layer);
+        var band = ((long)scope.Camera.Depth << 40) + (layer << 33) + (step.SortingOrder ?? state.Order);
+        if (runs is [.., var last] && last.Band == band && last.DepthRank == state.DepthRank) CollectionsMarshal.AsSpan(runs)[^1].Count++;
+        else runs.Add(new Run(band, state.DepthRank, found.Count, Count: 1));
+
+        // A checked cast would fetch the component from memory, only to learn what the step says.
+        var visual = step.Kind == Kinds.TouchArea ? null : Unsafe.As<Visual>(step.Component);
+        found.Add(new DrawEntry(step.Component!, visual, step.Transform!, scope, step.Kind == Kinds.Image));
     }
 
     DrawScope NewScope(DrawScope? outer, Component source)
@@ -129,6 +131,15 @@ public sealed class DrawOrder
         if (scopesInUse == scopes.Count) scopes.Add(new DrawScope());
         scopes[scopesInUse].Reset(outer, source);
         return scopes[scopesInUse++];
+    }
+
+    /// <summary>Entries that follow each other in the hierarchy and stay together in the order.</summary>
+    record struct Run(long Band, int DepthRank, int Start, int Count) : IComparable<Run>
+    {
+        public readonly int CompareTo(Run other) =>
+            Band != other.Band ? Band.CompareTo(other.Band)
+            : DepthRank != other.DepthRank ? DepthRank - other.DepthRank
+            : Start - other.Start;
     }
 
     /// <summary>What an object takes over from those above it.</summary>

@@ -27,6 +27,9 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     internal long TexturesMade => textures.Made;
 
+    // By a hair, so that no rounding leaves the driver something to cut.
+    Rect InsideOfClip => clip.Grown(-.01f);
+
     public void Begin(SKSurface target)
     {
         surface = target;
@@ -75,16 +78,36 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         if (sprite is { IsDestroyed: true }) return;
         var texture = sprite is null ? null : textures.Of(sprite);
         var origin = sprite?.Origin ?? default;
+        var inside = InsideOfClip;
+        var height = texture?.Size.Y ?? 0;
         for (; corners.Length >= 4; corners = corners[4..])
         {
-            ReadOnlySpan<Vertex> placed = [Placed(corners[0]), Placed(corners[1]), Placed(corners[2]), Placed(corners[3])];
-            var shrink = context == null
-                ? Vector2.Distance(placed[0].Pixel, placed[1].Pixel) / Vector2.Distance(placed[0].Position, placed[1].Position)
-                : 0;
-            AddCut(texture, shrink, placed, material);
+            var (a, b) = (Vector2.Transform(corners[0].Position, ToSurface), Vector2.Transform(corners[1].Position, ToSurface));
+            var (c, d) = (Vector2.Transform(corners[2].Position, ToSurface), Vector2.Transform(corners[3].Position, ToSurface));
+            var shrink = context == null ? Vector2.Distance(corners[0].Pixel, corners[1].Pixel) / Vector2.Distance(a, b) : 0;
+
+            // Nearly all parts of a crowd lie wholly inside, and cutting them would be most of their cost.
+            var min = Vector2.MinNative(Vector2.MinNative(a, b), Vector2.MinNative(c, d));
+            var max = Vector2.MaxNative(Vector2.MaxNative(a, b), Vector2.MaxNative(c, d));
+            if (inside.Contains(min) && inside.Contains(max))
+            {
+                batch.Begin(ShaderOf(texture, shrink), material);
+                AddCorner(Placed(corners[0], a, origin), height);
+                AddCorner(Placed(corners[1], b, origin), height);
+                AddCorner(Placed(corners[2], c, origin), height);
+                AddCorner(Placed(corners[3], d, origin), height);
+            }
+            else if (inside.Overlaps(Rect.Between(min, max)))
+            {
+                AddCut(texture, shrink,
+                [
+                    Placed(corners[0], a, origin), Placed(corners[1], b, origin),
+                    Placed(corners[2], c, origin), Placed(corners[3], d, origin),
+                ], material);
+            }
         }
 
-        Vertex Placed(in Vertex corner) => new(Vector2.Transform(corner.Position, ToSurface), corner.Pixel + origin, corner.Tint);
+        static Vertex Placed(in Vertex corner, Vector2 position, Vector2 origin) => new(position, corner.Pixel + origin, corner.Tint);
     }
 
     public void DrawText(TextBlock text, Vector2 topLeft, in TextInk ink, float alpha, Material material)
@@ -186,20 +209,9 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     void AddCut(Texture? texture, float shrink, ReadOnlySpan<Vertex> onSurface, Material material)
     {
-        // A hair inside, so that no rounding leaves the driver something to cut.
-        var inside = clip.Grown(-.01f);
-        var (min, max) = (onSurface[0].Position, onSurface[0].Position);
-        foreach (ref readonly var corner in onSurface[1..])
-            (min, max) = (Vector2.MinNative(min, corner.Position), Vector2.MaxNative(max, corner.Position));
-
-        // Nearly all parts of a crowd lie wholly inside, and cutting them would be most of their cost.
-        if (inside.Contains(min) && inside.Contains(max)) AddPolygon(texture, shrink, onSurface, material);
-        else if (inside.Overlaps(Rect.Between(min, max)))
-        {
-            Span<Vertex> corners = stackalloc Vertex[PolygonCut.MostCorners];
-            onSurface.CopyTo(corners);
-            AddPolygon(texture, shrink, corners[..PolygonCut.ToRect(corners, onSurface.Length, inside)], material);
-        }
+        Span<Vertex> corners = stackalloc Vertex[PolygonCut.MostCorners];
+        onSurface.CopyTo(corners);
+        AddPolygon(texture, shrink, corners[..PolygonCut.ToRect(corners, onSurface.Length, InsideOfClip)], material);
     }
 
     void AddPolygon(Texture? texture, float shrink, ReadOnlySpan<Vertex> corners, Material material)
@@ -208,13 +220,13 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         for (var i = 1; i < corners.Length - 1; i += 2)
         {
             batch.Begin(ShaderOf(texture, shrink), material);
-            foreach (var index in (ReadOnlySpan<int>)[0, i, i + 1, Math.Min(i + 2, corners.Length - 1)])
-            {
-                ref readonly var corner = ref corners[index];
-                batch.AddCorner(corner.Position, corner.Pixel with { Y = height - corner.Pixel.Y }, Faded(corner.Tint));
-            }
+            foreach (var index in (ReadOnlySpan<int>)[0, i, i + 1, Math.Min(i + 2, corners.Length - 1)]) AddCorner(corners[index], height);
         }
     }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    void AddCorner(in Vertex corner, float textureHeight) =>
+        batch.AddCorner(corner.Position, new Vector2(corner.Pixel.X, textureHeight - corner.Pixel.Y), Faded(corner.Tint));
 
     // The graphics card picks a smaller copy of a picture by itself. On the processor Skia doesn't do so for triangles.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

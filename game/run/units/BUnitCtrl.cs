@@ -248,7 +248,7 @@ public sealed class BUnitCtrl : Component
 
     protected override void OnUpdate()
     {
-        marks.RefreshBar();
+        marks.FollowLife();
         if (IsDeath() || forced.Step()) return;
         var isHeldStill = IsHeldStill;
         marks.ShowStun(data.HasStateStun());

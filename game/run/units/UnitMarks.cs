@@ -12,6 +12,7 @@ sealed class UnitMarks(BUnitCtrl unit)
     SceneObject? stars;
     bool hasAskedForStars;
     int shownShield;
+    (float Life, float Most) shownLife;
 
     public HpBarCtrl? Bar { get; set; }
 
@@ -19,10 +20,17 @@ sealed class UnitMarks(BUnitCtrl unit)
 
     bool IsGone => unit == null || unit.IsDeath();
 
+    /// <summary>For every frame: most of a crowd are as they were, and their bars are left alone.</summary>
+    public void FollowLife()
+    {
+        if (unit.BossFlag || shownLife != (Data.GetHp(), Data.GetHpMax())) RefreshBar();
+        else RefreshShield();
+    }
+
     public void RefreshBar()
     {
         if (Bar == null) return;
-        var (life, most) = (Data.GetHp(), Data.GetHpMax());
+        var (life, most) = shownLife = (Data.GetHp(), Data.GetHpMax());
         if (most > 0) Bar.UpdateHpBarProgress(life / most, hideWhileProgressFull: !unit.BossFlag);
         if (unit.BossFlag) Bar.UpdateHpVal((int)life, (int)most);
         RefreshShield();

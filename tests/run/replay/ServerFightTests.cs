@@ -105,11 +105,14 @@ public sealed class ServerFightTests : RemoteGameTest
         Assert.Equal(fault == "nonsense" ? 2 : 0, LogLines("Broken events"));
     }
 
-    [Fact]
-    public void A_fight_too_long_for_the_link_lets_the_player_go()
+    [Theory]
+    [InlineData(false, 31)]
+    [InlineData(true, 61)]
+    public void A_fight_too_long_for_the_link_lets_the_player_go(bool isSearching, int seconds)
     {
         var push = SampleFight.Push();
         push.Result.BackpackFightEvent.Add(Enumerable.Repeat(push.Result.BackpackFightEvent[2], 100_000));
+        UIBattleMatching.Matching = isSearching;
         UIManager.OpenUIAsync<UIBattleMatching>();
         Game.WaitFor<UIBattleMatching>();
         Server.Send(push, new ProtoBackpackDataRes { BackpackData = new() { Round = 3 } });
@@ -117,8 +120,9 @@ public sealed class ServerFightTests : RemoteGameTest
 
         Game.Log.ExpectError("too many records");
         Assert.True(Game.IsShown<UIBattleMatching>());
-        Skip(31);
+        Skip(seconds);
         Assert.False(Game.Step().IsShown<UIBattleMatching>());
+        if (isSearching) Await(() => Count<ProtoBackpackCancelMatchingBattleReq>() == 1);
     }
 
     [Fact]

@@ -6,6 +6,9 @@ public sealed class UIBattleMatching : FightLoadingPanel
     /// <summary>Without a search there is no cancel button, so a fight that never comes must not keep the player here.</summary>
     const float PatienceSeconds = 30;
 
+    /// <summary>A fight that the link dropped looks like a search that never ends, and its server has nothing left to cancel.</summary>
+    const float SearchPatienceSeconds = 60;
+
     public Button ButtonCancel = null!;
     public SceneObject SearchingGo = null!;
     public SceneObject LoadingGo = null!;
@@ -36,7 +39,8 @@ public sealed class UIBattleMatching : FightLoadingPanel
 
     public override void OnUIUpdate()
     {
-        if (IsLoading || Matching || Time.RealTime - startTime < PatienceSeconds) return;
+        if (IsLoading || Time.RealTime - startTime < (Matching ? SearchPatienceSeconds : PatienceSeconds)) return;
+        if (Matching) DoCancelMatching();
         UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_fight_did_not_come);
         UIManager.CloseUI<UIBattleMatching>();
     }

@@ -43,6 +43,9 @@ public sealed class World : IDisposable
     /// <summary>Rises whenever what is drawn, or its order, may have changed.</summary>
     public int OrderVersion { get; internal set; }
 
+    /// <summary>None until a window draws this world.</summary>
+    internal EarlyPictures? EarlyPictures { get; set; }
+
     internal List<Transform> RootList { get; } = [];
     internal HookSchedule Hooks { get; } = new();
     internal TaskSchedule Tasks { get; } = new();

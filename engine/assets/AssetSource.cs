@@ -41,6 +41,8 @@ public abstract class AssetSource
 
     protected virtual EngineObject? LoadNamed(string path) => Load(path);
 
+    private protected virtual void OnRead(Sprite sprite) { }
+
     protected void DestroyLoaded()
     {
         foreach (var asset in loaded.Values) asset?.DestroyNow();
@@ -62,6 +64,7 @@ public abstract class AssetSource
             _ => new TextAsset(bytes),
         };
         asset.Name = Path.GetFileNameWithoutExtension(path);
+        if (asset is Sprite sprite) OnRead(sprite);
         return asset;
     }
 }

@@ -106,6 +106,8 @@ public sealed class Bundle : AssetSource
         ? Load(OwnCopies + path)
         : (Contains(path) ? this : World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path)))?.Load(path);
 
+    private protected override void OnRead(Sprite sprite) => World.Current.EarlyPictures?.Offer(sprite);
+
     static string WithoutRoot(string path) =>
         path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Pip.Engine;
 
-/// <summary>A picture. It stays a PNG until it is first drawn, so a game without a window decodes none.</summary>
+/// <summary>A picture. It stays a PNG until it is about to be drawn, so a game without a window decodes none.</summary>
 public sealed class Sprite : EngineObject
 {
     public const float PixelsPerUnit = 100;
@@ -80,6 +80,8 @@ public sealed class Sprite : EngineObject
         var sheet = assets.Require<Sprite>(json.RootElement.GetProperty("Sheet").GetString()!);
         return new Sprite(sheet, new Rect(place[0], place[1], place[2], place[3]), measures) { AssetPath = path };
     }
+
+    internal void DecodeAhead() => Decoding ??= Task.Run(() => Texture.Decode(this));
 
     /// <summary>Of the pixel at a point from the lower left corner. The first call decodes the picture, and keeps it.</summary>
     internal float AlphaAt(Vector2 point) => Sheet?.AlphaAt(Origin + point)

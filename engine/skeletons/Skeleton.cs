@@ -8,7 +8,7 @@ public sealed class Skeleton : Visual
 {
     const float BlendSeconds = .08f;
 
-    readonly List<Track> tracks = [];
+    Track[] tracks = [];
     Pose[] blendedFrom = [];
     float blendLeft;
 
@@ -47,12 +47,12 @@ public sealed class Skeleton : Visual
     {
         if (Data?.Find(name) is not { } motion) return;
         BlendFromHere();
-        while (tracks.Count <= track) tracks.Add(default);
+        if (tracks.Length <= track) Array.Resize(ref tracks, track + 1);
         tracks[track] = new Track(motion, loop, loop ? OwnMoment() : 0);
     }
 
     /// <summary>The name of what a track is playing, or none when that has ended.</summary>
-    public string? Playing(int track = 0) => track < tracks.Count && tracks[track].Moment < 1 ? tracks[track].Motion?.Name : null;
+    public string? Playing(int track = 0) => track < tracks.Length && tracks[track].Moment < 1 ? tracks[track].Motion?.Name : null;
 
     /// <summary>Starts afresh: at rest, with nothing playing and nobody listening.</summary>
     public void Reset()
@@ -73,7 +73,7 @@ public sealed class Skeleton : Visual
     {
         var seconds = Time.DeltaTime * Math.Max(TimeScale, 0);
         blendLeft -= seconds;
-        for (var i = 0; i < tracks.Count; i++)
+        for (var i = 0; i < tracks.Length; i++)
         {
             if (tracks[i] is not { Motion: { } motion, Moment: < 1 } track) continue;
             var moment = track.Moment + seconds / motion.Seconds;
@@ -126,14 +126,14 @@ public sealed class Skeleton : Visual
     /// <summary>Lets the parts glide from where they are into whatever plays next, instead of jumping.</summary>
     void BlendFromHere()
     {
-        if (tracks.Count == 0) return;
+        if (tracks.Length == 0) return;
         for (var i = 0; i < blendedFrom.Length; i++) blendedFrom[i] = PoseOf(i);
         blendLeft = BlendSeconds;
     }
 
     void Rest()
     {
-        tracks.Clear();
+        tracks = [];
         blendLeft = 0;
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Pip.Engine;
@@ -21,6 +22,13 @@ sealed class TextureCache : IDisposable
         Now = Environment.TickCount64;
         if (Now - sweptAt < MillisecondsBetweenSweeps) return;
         sweptAt = Now;
+
+        // Those that were decoded in vain must grow old like any other.
+        while (World.Current.EarlyPictures?.TakeUnclaimed() is { } sprite)
+        {
+            Finish(sprite);
+            KeepTextureOf(sprite);
+        }
 
         // Counted up to the last frame, so a window that slept still has what it showed.
         foreach (var texture in textures)
@@ -59,10 +67,17 @@ sealed class TextureCache : IDisposable
             if ((needed?.Sheet ?? needed) is { IsDestroyed: false, Texture: null } sprite) missing.Add(sprite);
         }
 
-        Parallel.ForEach(missing, static sprite =>
-            (sprite.Texture, sprite.Decoding) = (sprite.Decoding?.Result ?? Texture.Decode(sprite), null));
-        foreach (var sprite in missing)
-            if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
+        // The largest first and one at a time, or a worker is left with several large ones while the others have finished.
+        var queue = missing.OrderBy(static sprite => sprite.Decoding != null).ThenByDescending(static sprite => sprite.Png.Length);
+        Parallel.ForEach(Partitioner.Create(queue, EnumerablePartitionerOptions.NoBuffering), Finish);
+        foreach (var sprite in missing) KeepTextureOf(sprite);
         return first.Texture!;
+    }
+
+    static void Finish(Sprite sprite) => (sprite.Texture, sprite.Decoding) = (sprite.Decoding?.Result ?? Texture.Decode(sprite), null);
+
+    void KeepTextureOf(Sprite sprite)
+    {
+        if (Keep(sprite.Texture!).IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
     }
 }

@@ -30,6 +30,7 @@ sealed class WarmUp
     /// <summary>Draws on the surface, so the frame must be drawn over it. Answers whether it drew.</summary>
     public bool Step(IPainter painter)
     {
+        World.Current.EarlyPictures ??= new EarlyPictures();
         FindSheets();
         if (steps.TryDequeue(out var step))
         {
@@ -69,7 +70,7 @@ sealed class WarmUp
         foreach (var name in bundle.AssetNames.Where(Sprite.IsSheetPath))
         {
             if (bundle.Load(name) is not Sprite { Texture: null } sheet) continue;
-            sheet.Decoding = Task.Run(() => Texture.Decode(sheet));
+            sheet.DecodeAhead();
             sheets.Add(sheet);
         }
     }

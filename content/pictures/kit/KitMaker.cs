@@ -30,7 +30,9 @@ abstract class KitMaker : PictureMaker
     protected static Recipe Capsule(string name, int height, Action<SKCanvas, SKRect, float> draw, int overhang = 8)
     {
         var end = height / 2 + overhang;
-        return Whole(name, height * 4, height, (canvas, body) => draw(canvas, body, height / 2f), overhang) with
+
+        // A long middle, squeezed into a short capsule, would be drawn from a far smaller copy and bleed over its edges.
+        return Whole(name, height + 8, height, (canvas, body) => draw(canvas, body, height / 2f), overhang) with
         {
             Border = new(end, end - 1, end, end - 1),
         };

@@ -11,19 +11,14 @@ public sealed class StarLightingTests : BoardTest
     [Fact]
     public void A_neighbour_lights_the_first_star_on_it_and_a_square_star_has_its_own_rule()
     {
-        BackpackItemConfTable.Instance.Add(new BackpackItemConf
+        var owner = GiveOwner(new()
         {
-            Id = Owner,
-            Template = "ItemSword1",
             Type = [8],
-            SpriteWidth = 1,
-            SpriteHeight = 2,
-            Quality = 2,
             SpriteStarXYs = "1,0|1,-1|-1,0,1|-1,-1|0,5",
             StarRectLightCondType = SpecifiedItems,
             StarRectLightCondVal = $"{Apple}",
         });
-        var owner = Game.GiveItem(Owner, 6);
+        Grid.SetClickedItemSceneObject(null, null);
         foreach (var (item, cell) in new[] { (Sword, 7), (Apple, 5), (Buckler, 10) }) Game.GiveItem(item, cell);
 
         owner.ShowAroundGeZiStars(true, true);
@@ -43,15 +38,87 @@ public sealed class StarLightingTests : BoardTest
     [Fact]
     public void Each_rule_tells_neighbours_apart()
     {
+        const int Plain = 9002, Opener = 9003, Ticker = 9004, Crafted = 9005, Card = 9006;
+        BackpackSkillEffectConfTable.Instance.Add(
+            new() { Code = "opens", TriggerType = BackpackTriggerType.CheckEventBattleStart },
+            new BackpackSkillEffectConf { Code = "ticks", TriggerType = BackpackTriggerType.TimePerSecond, Odds = .5f });
+        BackpackItemConfTable.Instance.Add(
+            new() { Id = Plain },
+            new() { Id = Opener, EffectsBag = ["missing", "opens"] },
+            new() { Id = Ticker, EffectsBag = ["ticks"] },
+            new() { Id = Crafted, ComposeByItems = [Apple] },
+            new BackpackItemConf { Id = Card, Type = [(int)BackpackItemType.PlayingCard] });
         (BackpackStarLightCondType Rule, string Value, int Lights, int Fails)[] rules =
         [
             (DefaultSameCategory, "", Sword + 1, Sword), (SpecifiedItemTypes, "5|4", Apple, Dagger),
-            (SpecifiedItemQualities, "3", Ham, Apple),
-            (ItemWithTriggerSpeed, "", Apple, Ruby), (AnyItem, "", 0, Sword), (EmptyOnly, "", 0, Apple), (EmptyOrTypes, "4", Apple, Ruby),
+            (SpecifiedItemQualities, "3", Ham, Apple), (ItemAbleToActivate, "", Opener, Plain),
+            (ItemEffectTriggerTypeBattleStart, "", Opener, Ticker), (ItemWithTriggerRate, "", Ticker, Opener),
+            (ItemWithTriggerSpeed, "", Ticker, Opener), (ItemWithTriggerSpeed, "", Card, Plain), (ItemByCrafted, "", Crafted, Plain),
+            (AnyItem, "", 0, Sword), (EmptyOnly, "", 0, Apple), (EmptyOrTypes, "4", Apple, Ruby),
         ];
         var sword = BackpackItemConfTable.Instance.GetRecord(Sword)!;
-        Assert.All(rules, rule => Assert.Equal([true, false], new[] { rule.Lights, rule.Fails }
-            .Select(other => UIBackpackChessBoardStarHelper.IsStarAbleToLight(sword, excludeSelf: 1, rule.Rule, rule.Value, $"{other}"))));
+        Assert.All(rules, rule => Assert.Equal([true, false], new[] { rule.Lights, rule.Fails }.Select(other =>
+            UIBackpackChessBoardStarHelper.IsStarAbleToLight(false, sword, excludeSelf: 1, rule.Rule, rule.Value, $"{other}"))));
+    }
+
+    [Theory]
+    [InlineData(BackpackItemType.Potion, 0, 1)]
+    [InlineData(BackpackItemType.Potion, 90, 2)]
+    [InlineData(BackpackItemType.Potion, 270, 1)]
+    [InlineData(BackpackItemType.PlayingCard, 0, 1)]
+    [InlineData(BackpackItemType.PlayingCard, 90, 8)]
+    [InlineData(BackpackItemType.PlayingCard, 180, 16)]
+    public void A_potions_star_stays_above_it_and_a_cards_turns_with_it(BackpackItemType kind, int angle, int starCell)
+    {
+        var owner = GiveOwner(new() { Type = [(int)kind], StarLightCondType = AnyItem }, angle);
+        var apple = Game.GiveItem(Apple, starCell);
+        owner.ShowAroundGeZiStars(true, true);
+
+        Assert.Equal($"{starCell}", Lit);
+        var cell = Grid.Cells[starCell];
+        if (kind == BackpackItemType.Potion)
+        {
+            var light = Assert.Single(Game.FindAll("potionStarLightEffectGo")).Transform;
+            Assert.Equal(0, Vector3.Distance(new(0, -100, 0), cell.Root.InverseTransformPoint(light.Position)), tolerance: .1);
+        }
+        else
+        {
+            var light = Grid.ItemEffectsCtrl.PlayingCardStarLights[IdOf(owner)];
+            Assert.Equal((IdOf(apple), starCell), (light.StarLightObjectId, light.StarGeZiIndex));
+        }
+
+        Grid.ShowStarLightedItemsActivatedEffects();
+        Game.Advance(.25);
+        Assert.InRange(cell.starLightGo!.Transform.LocalScale.X, 170, 180);
+        Game.Advance(.3);
+        Assert.Equal(150, cell.starLightGo.Transform.LocalScale.X, tolerance: .1);
+    }
+
+    [Fact]
+    public void A_star_for_empty_cells_needs_a_bag_under_it()
+    {
+        var owner = GiveOwner(new() { SpriteStarXYs = "1,0|-1,0|0,1", StarLightCondType = EmptyOnly });
+        var bag = Game.GiveItem(Apple, 7);
+        bag.Root.SceneObject.Tag = bag.SceneObject.Tag = BackPackItemGeZiCtrl.TAG_ITEM_BAG;
+        Game.GiveItem(Ruby, 5);
+        owner.ShowAroundGeZiStars(true, true);
+        Assert.Equal("7", Lit);
+    }
+
+    [Theory]
+    [InlineData(0, 7, 10)]
+    [InlineData(90, 12, 1)]
+    public void The_markers_that_an_item_carries_lie_on_its_star_cells(int angle, int plainCell, int squareCell)
+    {
+        var owner = GiveOwner(new() { SpriteStarXYs = "1,0|-1,-1,1" }, angle);
+        BackPackGeZiUtil.GenerateItemAroundStars(Grid.geZiStarItemTemplateGo!, owner, hideOnCreate: true);
+        BackPackGeZiUtil.SetAllStarsShowHideState(owner.Root, show: true);
+
+        foreach (var (shape, cell) in new[] { ("StarDark", plainCell), ("RectDark", squareCell) })
+        {
+            var marker = Assert.Single(Game.FindAll($"geZiStarItemTemplateGo/{shape}")).Transform;
+            Assert.Equal(0, Grid.Cells[cell].Root.InverseTransformPoint(marker.Position).Length(), tolerance: .1);
+        }
     }
 
     [Fact]
@@ -80,5 +147,16 @@ public sealed class StarLightingTests : BoardTest
         Assert.Equal([(At(4), At(1)), (At(4), At(3))], lines);
 
         Vector3 At(int objectId) => view.GetBackPackItemGeZiCtrlByObjectId(objectId)!.Root.Position;
+    }
+
+    /// <summary>A tapped item of one by two cells, with its upper left corner on cell 6.</summary>
+    BackPackItemGeZiCtrl GiveOwner(BackpackItemConf row, int angle = 0)
+    {
+        (row.Id, row.Template, row.SpriteWidth, row.SpriteHeight, row.Quality) = (Owner, "ItemSword1", 1, 2, 2);
+        BackpackItemConfTable.Instance.Add(row);
+        var owner = Game.GiveItem(Owner, 6);
+        Grid.PutBackBackItemToGeZiIndex(Grid.Cells[6], owner, angle, showPutFlyEffect: false);
+        Grid.SetClickedItemSceneObject(owner.Root.SceneObject, owner);
+        return owner;
     }
 }

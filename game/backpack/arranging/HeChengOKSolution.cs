@@ -6,7 +6,23 @@ public sealed record HeChengOKSolution(List<BackPackItemGeZiCtrl> items, Backpac
     /// <summary>The item whose place the new one takes.</summary>
     public BackPackItemGeZiCtrl? MainCostCenterItem { get; set; }
 
-    /// <summary>Unless one was named: the item with the longest side, and of those the largest.</summary>
-    public BackPackItemGeZiCtrl GetHeChengMainCostItem() =>
-        MainCostCenterItem ??= items.MaxBy(item => (Math.Max(item.width, item.height), item.width * item.height))!;
+    /// <summary>The lineup whose search has found it. A merge that the player makes has none.</summary>
+    public LineupBoard? buJuCtrl { get; init; }
+
+    /// <summary>Unless one was named, sorts the items by their longest side, then by their area, and takes the largest.</summary>
+    public BackPackItemGeZiCtrl GetHeChengMainCostItem()
+    {
+        if (MainCostCenterItem is { } named) return named;
+        var largestFirst = items.OrderByDescending(item => (Math.Max(item.width, item.height), item.width * item.height)).ToList();
+        items.Clear();
+        items.AddRange(largestFirst);
+        return MainCostCenterItem = items[0];
+    }
+
+    /// <summary>Draws a line from the main item to each of the others.</summary>
+    public void ShowOKEffect()
+    {
+        var main = GetHeChengMainCostItem();
+        foreach (var material in items.Where(item => item != main)) buJuCtrl?.ShowHeChengOKEffect(main, material);
+    }
 }

@@ -44,10 +44,14 @@ public static class BackPackGeZiUtil
     public static void GenerateItemAroundStars(SceneObject geZiStarItemTemplateGo, BackPackItemGeZiCtrl itemGeZiCtrl, bool hideOnCreate)
     {
         if (itemGeZiCtrl.Row is not { } row || BackpackItemConfUtil.IsBag(row)) return;
+
+        // Stars count from the item's upper left cell, markers from its middle.
+        var upperLeft = new Vector2(1 - itemGeZiCtrl.width, itemGeZiCtrl.height - 1) / 2;
         foreach (var entry in BackpackItemConfUtil.GetItemSpriteStarXYs(row.Id).Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var numbers = entry.Split(',');
-            var at = new Vector2(StringUtils.GetInt32(numbers, 0), StringUtils.GetInt32(numbers, 1)) * BackPackItemGeZiCtrl.GeZiSize;
+            var star = new Vector2(StringUtils.GetInt32(numbers, 0), StringUtils.GetInt32(numbers, 1));
+            var at = (upperLeft + star) * BackPackItemGeZiCtrl.GeZiSize;
             var isRect = StringUtils.GetInt32(numbers, 2) == 1;
             CreateStarItemSceneObject(geZiStarItemTemplateGo, itemGeZiCtrl.Root, at.X, at.Y, isRect, hideOnCreate);
         }

@@ -21,7 +21,8 @@ public sealed partial class BackPackItemGeZiCtrl
 
     public void HideAllBackGroundGeZiStars() => board?.HideAllBackGroundGeZiStars();
 
-    public void DoShowItemsStarsIfNeededFollowXiFuLogic()
+    /// <summary>After a snap, wherever it ends, the marks of the drag go and no new ones come.</summary>
+    public void DoShowItemsStarsIfNeededFollowXiFuLogic(Transform root, ContactMap collisions)
     {
         if (IsNeedToShowStars()) HideAllBackGroundGeZiStars();
     }

@@ -32,7 +32,7 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     /// <summary>Set by whoever makes the item.</summary>
     public int ItemId = -1;
 
-    /// <summary>A note for whoever searches for recipes.</summary>
+    /// <summary>Raised only while the search for recipes tries it as a material.</summary>
     public bool TempHeChengTryAllocatedFlag;
 
     /// <summary>A note of the star lighting: -1 not judged, 0 dark, 1 lit.</summary>

@@ -41,17 +41,15 @@ public abstract class LineupBoard : Component
     public void ShowHeChengOKEffects()
     {
         ClearLastHeChengShowEffects();
-        foreach (var solution in RecipeSearch.Among(Items))
-        {
-            var main = solution.GetHeChengMainCostItem();
-            foreach (var material in solution.items.Where(item => item != main))
-            {
-                var line = heChengOKEffectGo.CopyTo(Transform);
-                line.UpdatePos(main.Root.Position, material.Root.Position);
-                line.SceneObject.SetActive(true);
-                recipeLines.Add(line.SceneObject);
-            }
-        }
+        foreach (var solution in RecipeSearch.On(this)) solution.ShowOKEffect();
+    }
+
+    public void ShowHeChengOKEffect(BackPackItemGeZiCtrl main, BackPackItemGeZiCtrl material)
+    {
+        var line = heChengOKEffectGo.CopyTo(Transform);
+        line.UpdatePos(main.Root.Position, material.Root.Position);
+        line.SceneObject.SetActive(true);
+        recipeLines.Add(line.SceneObject);
     }
 
     public void ClearLastHeChengShowEffects()

@@ -4,14 +4,14 @@ namespace ScriptsGame.Util;
 static class RecipeSearch
 {
     /// <summary>The items with the lower object ids choose first.</summary>
-    public static List<HeChengOKSolution> Among(IEnumerable<BackPackItemGeZiCtrl> items)
+    public static List<HeChengOKSolution> On(LineupBoard board)
     {
         List<HeChengOKSolution> solutions = [];
-        var free = items.Where(MayServe).OrderBy(item => item.GetProtoBackpackItem()!.ObjectId).ToList();
+        var free = board.Items.Where(MayServe).OrderBy(item => item.GetProtoBackpackItem()!.ObjectId).ToList();
         foreach (var item in free.ToList())
         {
             if (!free.Contains(item) || TryHeCheng(item, free) is not { } solution) continue;
-            solutions.Add(solution);
+            solutions.Add(solution with { buJuCtrl = board });
             free.RemoveAll(solution.items.Contains);
         }
         return solutions;
@@ -27,14 +27,24 @@ static class RecipeSearch
     {
         var neighbours = free.FindAll(other => other != item && IsTwoItemsNearBy(item, other));
         if (neighbours.Count == 0) return null;
+        List<BackPackItemGeZiCtrl> offered = [item, .. neighbours];
         foreach (var productId in BackpackItemConfUtil.GetItemCanComposedToAnotherItems(item.ItemId) ?? [])
         {
             if (BackpackItemConfTable.Instance.GetRecord(productId) is not { } product) continue;
-            List<BackPackItemGeZiCtrl> unused = [item, .. neighbours];
-            if (product.ComposeByItems.All(id => unused.Find(other => other.ItemId == id) is { } material && unused.Remove(material)))
-                return new([item, .. neighbours.Except(unused)], product);
+            var isReady = product.ComposeByItems.All(materialId => TryAllocateCaiLiao(materialId, offered));
+            var taken = neighbours.FindAll(other => other.TempHeChengTryAllocatedFlag);
+            foreach (var other in offered) other.TempHeChengTryAllocatedFlag = false;
+            if (isReady) return new([item, .. taken], product);
         }
         return null;
+    }
+
+    /// <summary>Takes the first item of that kind that this attempt hasn't taken yet.</summary>
+    static bool TryAllocateCaiLiao(int materialId, List<BackPackItemGeZiCtrl> offered)
+    {
+        var material = offered.Find(item => item.ItemId == materialId && !item.TempHeChengTryAllocatedFlag);
+        material?.TempHeChengTryAllocatedFlag = true;
+        return material != null;
     }
 
     /// <summary>A corner is enough.</summary>

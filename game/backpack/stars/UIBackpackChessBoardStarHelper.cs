@@ -6,13 +6,18 @@ namespace zolm.core.UI.GameLogic;
 public static class UIBackpackChessBoardStarHelper
 {
     /// <summary>An id that is empty or names no row stands for no neighbour.</summary>
-    public static bool IsAbleToLightStar(BackpackItemConf myItemConf, string? otherItemId, bool rectStar) => rectStar
-        ? IsStarAbleToLight(
-            myItemConf, myItemConf.StarRectExcludeSelf, myItemConf.StarRectLightCondType, myItemConf.StarRectLightCondVal, otherItemId)
-        : IsStarAbleToLight(myItemConf, myItemConf.StarExcludeSelf, myItemConf.StarLightCondType, myItemConf.StarLightCondVal, otherItemId);
+    public static bool IsAbleToLightStar(BackpackItemConf myItemConf, string? otherItemId, bool rectStar)
+    {
+        var (excludeSelf, condType, condValue) = rectStar
+            ? (myItemConf.StarRectExcludeSelf, myItemConf.StarRectLightCondType, myItemConf.StarRectLightCondVal)
+            : (myItemConf.StarExcludeSelf, myItemConf.StarLightCondType, myItemConf.StarLightCondVal);
+        return IsStarAbleToLight(rectStar, myItemConf, excludeSelf, condType, condValue, otherItemId);
+    }
 
+    /// <summary>Judges by the given rule, which reads the same for both shapes of star.</summary>
     public static bool IsStarAbleToLight(
-        BackpackItemConf myItemConf, int excludeSelf, BackpackStarLightCondType condType, string? condValue, string? otherItemId)
+        bool rectStar, BackpackItemConf myItemConf, int excludeSelf, BackpackStarLightCondType condType, string? condValue,
+        string? otherItemId)
     {
         var other = string.IsNullOrEmpty(otherItemId) ? null : BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(otherItemId));
         if (other == null) return condType is AnyItem or EmptyOnly or EmptyOrTypes;
@@ -26,16 +31,14 @@ public static class UIBackpackChessBoardStarHelper
             SpecifiedItemQualities => hasQualityMatch(condValue, other.Quality),
             SpecifiedItems => hasQualityMatch(condValue, other.Id),
             ItemAbleToActivate => other.EffectsBag.Length > 0,
-            ItemEffectTriggerTypeBattleStart => effects.Any(effect => TriggerOf(effect) == BackpackTriggerType.CheckEventBattleStart),
+            ItemEffectTriggerTypeBattleStart => effects.Any(effect => effect.TriggerType == BackpackTriggerType.CheckEventBattleStart),
             ItemWithTriggerRate => effects.Any(effect => effect.Odds > 0),
             ItemWithTriggerSpeed => BackpackItemConfUtil.IsWeapon(other) || BackpackItemConfUtil.IsPlayingCard(other)
-                || effects.Any(effect => TriggerOf(effect) is BackpackTriggerType.TimeAfterSecond or BackpackTriggerType.TimePerSecond),
+                || effects.Any(effect => effect.TriggerType is BackpackTriggerType.TimeAfterSecond or BackpackTriggerType.TimePerSecond),
             ItemByCrafted => other.ComposeByItems.Length > 0,
             AnyItem => true,
             _ => false,
         };
-
-        static BackpackTriggerType TriggerOf(BackpackSkillEffectConf effect) => (BackpackTriggerType)effect.TriggerType;
     }
 
     public static bool hasAnyTypeOf(int[] myTypes, int[]? types) => BackpackItemConfUtil.hasAnyTypeOf(myTypes, types);

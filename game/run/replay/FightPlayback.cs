@@ -16,13 +16,17 @@ sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
 
     public float Seconds { get; private set; }
 
+    public bool HasStarted { get; private set; }
+
     /// <summary>A fight without two sides has nothing to show.</summary>
     public bool IsDone => next >= fight.Result.BackpackFightEvent.Count || fight.Other == null;
 
     Action<ProtoBackpackFightEvent> Step => field ??= Show;
 
-    public void StartCoolDowns()
+    public void Start()
     {
+        HasStarted = true;
+        if (IsDone) return;
         foreach (var item in fight.Items().Where(item => item is { CdLoop: true, CdMs: > 0 }))
             guard.Run(looping => SideOf(looping).StartCdLoop(looping.ObjectIdOfBackPackOriginal, looping.CdMs), item);
     }

@@ -27,7 +27,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     public Button ButtonGoOn = null!;
     public Button ButtonShowBattleResult = null!;
     public Label TextSpeedUp = null!;
-    public Label TextRound = null!;
+    public LocalizationText TextRound = null!;
     public Digits TextTime = null!;
 
     /// <summary>They turn with the clock.</summary>
@@ -79,7 +79,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         Time.Scale = 1;
     }
 
-    /// <summary>Loads the cached fight, anew if one is loaded.</summary>
+    /// <summary>Loads the cached fight, anew if one is loaded. It plays once an intro has ended.</summary>
     public void MockBattle() => StartTask(InitBattle());
 
     public bool IsBattlingDone() => playback is { IsDone: true };
@@ -122,7 +122,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         if (BackpackDataService.BattleResultNotifyRes is not { } push) yield break;
         NotifyLoadProgress(.25f);
         var fight = Fight = new FightRecord(push);
-        playback = new FightPlayback(this, fight);
+        (playback, isPlaying) = (new FightPlayback(this, fight), false);
         NotifyLoadProgress(.3f);
         if (fight is { Own: { } own, Other: { } other })
         {
@@ -136,7 +136,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         }
         else LogUtil.Warn("The fight has no two sides: only its result is shown");
         NotifyLoadProgress(.9f);
-        TextRound.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_fight_round, fight.A.Round)!;
+        TextRound.SetKeyArguments(fight.A.Round);
         NotifyLoadProgress(1);
     }
 
@@ -148,8 +148,9 @@ public sealed class UIBackPackFightScene : UIPanelLogic
 
     void StartClock()
     {
-        isPlaying = playback != null;
-        if (playback is { IsDone: false }) playback.StartCoolDowns();
+        if (playback is not { HasStarted: false }) return;
+        isPlaying = true;
+        playback.Start();
     }
 
     void ShowClock(float seconds)

@@ -144,6 +144,7 @@ public sealed class ServerFightTests : RemoteGameTest
         Game.Advance(3);
 
         Assert.False(Game.IsShown<UIGameHome>());
+        Assert.Contains("Round 7", Game.Texts("UIBackPackFightScene"));
         Assert.Contains(new(true, "6.00: Stunned for 2 s (" + BackPackItemDescCtrl.GetItemIconName(126) + ")."),
             new FightChronicle(Game.Find<UIBackPackFightScene>().Fight!).Write());
     }

@@ -27,6 +27,9 @@ public sealed class FightChronicle(FightRecord fight)
         return lines;
     }
 
+    /// <summary>How a line of that frame begins.</summary>
+    public string TimeOf(int frame) => Words(fight_log_time, Invariant($"{fight.SecondsAt(frame):F2}"));
+
     internal static string Words(string key, params ReadOnlySpan<object?> args) => LanguageTextManager.GetText(key, args) ?? "";
 
     /// <summary>An amount as it was sent. Only a number gets through, so no markup does.</summary>
@@ -45,7 +48,7 @@ public sealed class FightChronicle(FightRecord fight)
     {
         var explanation = new StringBuilder();
         PlayerAttrItemInfoCtrl.BuildAttrExplainForBattle(explanation, talent.Attr, Amount(talent.Val));
-        var isOwn = player.PlayerId == fight.Own?.PlayerId;
+        var isOwn = UIBattleLog.IsWoFang(player.PlayerId, fight.Own?.PlayerId);
         if (explanation.Length > 0) lines.Add(new(isOwn, Words(fight_log_talent, TimeOf(0), explanation)));
     }
 
@@ -109,8 +112,6 @@ public sealed class FightChronicle(FightRecord fight)
 
     void Add(bool isOwn, int frame, string words, string aside = "") =>
         lines.Add(new(isOwn, Words(fight_log_line, TimeOf(frame), aside == "" ? words : Words(fight_log_aside, words, aside))));
-
-    string TimeOf(int frame) => Invariant($"{fight.SecondsAt(frame):F2}");
 
     string CauseOf(string casterId, Reason reason) =>
         casterId != "" && fight.Find(StringUtils.ToInt32(casterId)) is { } caster ? NameOf(caster) : AttrChangeWords.Cause(reason);

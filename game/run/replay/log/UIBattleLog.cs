@@ -3,14 +3,24 @@ namespace Zolm.Logic.Ui;
 /// <summary>The replayed fight in words, on a long scroll.</summary>
 public sealed class UIBattleLog : UIPanelLogic
 {
-    static UIBackPackFightScene? _battleScene;
+    const int SampleRows = 20;
 
     public Button ButtonClose = null!;
     public Transform root = null!;
     public Transform scrollContent = null!;
     public BackPackBattleLogItemCtrl BattleLogItemGo = null!;
 
+    FightChronicle? chronicle;
+
+    public static UIBackPackFightScene? _battleScene { get; private set; }
+
     public static void SetBattleScene(UIBackPackFightScene? scene) => _battleScene = scene;
+
+    public static bool IsWoFang(int legionId, int ownLegionId) => legionId == ownLegionId;
+
+    public static bool IsWoFang(string playerId, string? ownPlayerId) => playerId == ownPlayerId;
+
+    public static int ConvertFloatToIntFromString(string text) => (int)FightRecord.Number(text);
 
     public override void OnUIAwake() => CloseOn(ButtonClose);
 
@@ -18,7 +28,22 @@ public sealed class UIBattleLog : UIPanelLogic
     {
         PopIn(root);
         if (_battleScene.OrNull()?.Fight is not { } fight) return;
-        foreach (var line in new FightChronicle(fight).Write())
+        chronicle = new FightChronicle(fight);
+        LoadContent(chronicle.Write());
+    }
+
+    /// <summary>Only for a log that shows a fight.</summary>
+    public string formatLogicTime(int frameLogicId) => chronicle!.TimeOf(frameLogicId);
+
+    public string getBattleTimeInfo(int frameLogicId) => formatLogicTime(frameLogicId);
+
+    /// <summary>Adds rows of both sides, to check the layout with.</summary>
+    public void ShowLogContents() => AppSetting.ForDevelopers(() => LoadContent(Enumerable.Range(1, SampleRows).Select(row =>
+        new UIBattleLogItemData(me: row % 2 == 1, AttrChangeWords.Rise(BackpackAttr.Poison, $"{row}", default, isTimed: false)))));
+
+    void LoadContent(IEnumerable<UIBattleLogItemData> lines)
+    {
+        foreach (var line in lines)
         {
             var row = BattleLogItemGo.CopyTo(scrollContent);
             row.SetLogOwner(line.me);

@@ -35,14 +35,18 @@ public sealed class UIBackPackFightScene : UIPanelLogic
 
     FightPlayback? playback;
     int speedIndex = UsualSpeedIndex;
-    bool isPlaying;
+    bool isLoaded, hasIntroEnded, isPlaying;
 
     /// <summary>None until the loading has begun.</summary>
     public FightRecord? Fight { get; private set; }
 
     public override void OnUIAwake()
     {
-        Listen(ZolmEvent.UIBattleEnterEffectDone, _ => StartClock());
+        Listen(ZolmEvent.UIBattleEnterEffectDone, _ =>
+        {
+            hasIntroEnded = true;
+            StartClockIfReady();
+        });
         UIBattleLog.SetBattleScene(this);
         NotifyLoadProgress(.05f);
         ButtonSetting.OnTap(OpenSettings);
@@ -79,7 +83,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         Time.Scale = 1;
     }
 
-    /// <summary>Loads the cached fight, anew if one is loaded. It plays once an intro has ended.</summary>
+    /// <summary>Loads the cached fight, anew if one is loaded.</summary>
     public void MockBattle() => StartTask(InitBattle());
 
     public bool IsBattlingDone() => playback is { IsDone: true };
@@ -122,7 +126,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         if (BackpackDataService.BattleResultNotifyRes is not { } push) yield break;
         NotifyLoadProgress(.25f);
         var fight = Fight = new FightRecord(push);
-        (playback, isPlaying) = (new FightPlayback(this, fight), false);
+        (playback, isLoaded, isPlaying) = (new FightPlayback(this, fight), false, false);
         NotifyLoadProgress(.3f);
         if (fight is { Own: { } own, Other: { } other })
         {
@@ -138,6 +142,8 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         NotifyLoadProgress(.9f);
         TextRound.SetKeyArguments(fight.A.Round);
         NotifyLoadProgress(1);
+        isLoaded = true;
+        StartClockIfReady();
     }
 
     void Seat(BackPackBattlePlayerCtrl side, ProtoBackpackFightSceneObjectInfo legion)
@@ -146,9 +152,9 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         side.SetProtoBackpackFightPlayerInfo(Fight!.PlayerOf(legion), this, leftSide: side == PlayerCtrlDown);
     }
 
-    void StartClock()
+    void StartClockIfReady()
     {
-        if (playback is not { HasStarted: false }) return;
+        if (!isLoaded || !hasIntroEnded || playback!.HasStarted) return;
         isPlaying = true;
         playback.Start();
     }

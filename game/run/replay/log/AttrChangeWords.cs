@@ -44,10 +44,8 @@ static class AttrChangeWords
 
     public static string Fall(BackpackAttr attr, string amount, Reason reason, bool isCritical) =>
         attr == Hp && reason is Reason.Damage or Reason.PoisonDamage or Reason.SpikesDamage or Reason.PiBeiDamage
-            ? Damage(amount, isCritical)
+            ? Words(isCritical ? fight_log_critical_damage : fight_log_damage, amount)
             : Words(LossKey(attr), amount, NameOf(attr));
-
-    public static string Damage(string amount, bool isCritical) => Words(isCritical ? fight_log_critical_damage : fight_log_damage, amount);
 
     /// <summary>Empty for a reason that isn't named.</summary>
     public static string Cause(Reason reason) => Words($"fight_log_cause_{(int)reason}");

@@ -68,7 +68,7 @@ public sealed class FightChronicle(FightRecord fight)
                 break;
             case Kind.ItemDamageZero:
                 var blunt = happening.EventItemDamageZero;
-                AddOfItem(blunt.ObjectId, blunt.FrameLogicId, AttrChangeWords.Damage("0", blunt.Crit));
+                AddOfItem(blunt.ObjectId, blunt.FrameLogicId, Words(blunt.Crit ? fight_log_no_critical_damage : fight_log_no_damage));
                 break;
             case Kind.ItemDiXiaoDamage:
                 var absorbed = happening.EventItemDiXiaoDamage;

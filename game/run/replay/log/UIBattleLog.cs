@@ -16,6 +16,15 @@ public sealed class UIBattleLog : UIPanelLogic
 
     public static void SetBattleScene(UIBackPackFightScene? scene) => _battleScene = scene;
 
+    // The log has no filter to choose: every line passes, of the own side ("WoFang") and of the other ("DuiFang").
+    public static bool IsMatchLogCondition() => true;
+
+    public static bool IsMatchLogConditionWoFangAndDuiFang() => true;
+
+    public static bool IsMatchLogConditionWoFangAndDuiFangByLegionId() => true;
+
+    public static bool IsMatchOtherChangeCondition() => true;
+
     public static bool IsWoFang(int legionId, int ownLegionId) => legionId == ownLegionId;
 
     public static bool IsWoFang(string playerId, string? ownPlayerId) => playerId == ownPlayerId;

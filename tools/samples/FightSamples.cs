@@ -19,6 +19,7 @@ sealed class FightSamples : SampleSet
         Result("won", _ => { }),
         Result("lost", push => (push.Win, push.TriesOfBattle) = (false, 2)),
         Result("survival", push => push.WinsOfBattle = 10),
+        Result("endless", push => (push.WinsOfBattle, push.Result.BattleMode) = (18, (int)BackpackBattleMode.Expedition)),
         Result("top", push =>
         {
             (push.WinsOfBattle, push.BackpackData.BackpackData.BattleMode) = (25, "");

@@ -309,6 +309,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     static void ShowSearchingPanel(bool matching)
     {
+        // A fight that is held as a search begins came too late for an earlier one, and would be shown in place of the new fight.
+        if (matching) BackpackDataService.ClearCachedBattleResultNotifyData();
         UIBattleMatching.Matching = matching;
         UIManager.OpenUIAsync<UIBattleMatching>();
     }

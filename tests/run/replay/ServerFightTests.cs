@@ -64,14 +64,21 @@ public sealed class ServerFightTests : RemoteGameTest
     }
 
     [Fact]
-    public void The_final_reward_is_claimed_doubled_and_the_way_leads_home()
+    public void The_final_reward_is_claimed_doubled_after_its_advert_and_flies_to_the_bar_at_home()
     {
         var push = SampleFight.Push();
         push.Result.BackpackFightEvent.Clear();
         push.BackpackData.BackpackData.BattleMode = "";
-        push.FinalReward.Add(new ProtoRewardItemData { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = 1, RewardItemCount = 9 });
-        Receive(push).WaitUntil(() => Game.IsShown("ButtonClaimRewardDouble")).Tap("ButtonClaimRewardDouble");
+        push.FinalReward.Add(new ProtoRewardItemData { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = 1, RewardItemCount = 3 });
+        var flights = UISystemNotify.Instance!.flyIconTemplateGo.Transform.Parent!;
+        var atRest = flights.ChildCount;
+        Receive(push).WaitUntil(() => Game.IsShown("ButtonClaimRewardDouble")).Tap("ButtonClaimRewardDouble").Advance(.5);
+        AwaitSent();
+        Assert.True(AdvManager.Instance.IsShowing);
+        Assert.Equal((0, false), (Count<ProtoBackpackClaimFinalBattleRewardReq>(), Game.IsShown<UIGameHome>()));
+
         Game.WaitUntil(() => Game.IsShown<UIGameHome>() && !Game.IsShown<UIBackPackFightScene>());
+        Assert.True(flights.ChildCount > atRest);
         AwaitSent();
         Assert.True(Server.Received.OfType<ProtoBackpackClaimFinalBattleRewardReq>().Single().Adv);
     }
@@ -123,6 +130,31 @@ public sealed class ServerFightTests : RemoteGameTest
         Skip(seconds);
         Assert.False(Game.Step().IsShown<UIBattleMatching>());
         if (isSearching) Await(() => Count<ProtoBackpackCancelMatchingBattleReq>() == 1);
+    }
+
+    [Fact]
+    public void A_search_that_gives_up_leaves_a_usable_round_home_and_its_late_fight_is_not_taken_for_the_next()
+    {
+        var push = SampleFight.Push();
+        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Search();
+        Assert.False(Game.CanTap("ButtonGiveup"));
+        Skip(61);
+        Game.WaitUntil(() => Game.CanTap("ButtonGiveup"));
+
+        Server.Send(push);
+        AwaitReceived();
+        Search();
+        Assert.False(Game.Advance(1).IsShown<UIBackPackFightScene>());
+
+        void Search()
+        {
+            Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
+            Await(Game.IsShown<UIBattleMatching>);
+            Game.Step();
+        }
     }
 
     [Fact]

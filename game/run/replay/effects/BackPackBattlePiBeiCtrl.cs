@@ -29,6 +29,9 @@ public sealed class BackPackBattlePiBeiCtrl : Component
         text.TweenScale(1.2f, .1f).Looped(2, backAndForth: true);
     }
 
+    public void TestAnimation() =>
+        AppSetting.ForDevelopers(() => ShowPiBeiDamage(Chance.ForLooks.Range(1, 5), Chance.ForLooks.Range(1, 7)));
+
     // Both texts have the same place.
     void ShowDusk()
     {

@@ -85,6 +85,14 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
 
     public void ShowBgBottomAnimation() => BgBottomImage.TweenAlpha(0, FadeSeconds);
 
+    public void TestAnimation() => AppSetting.ForDevelopers(() =>
+    {
+        LoadPlayersData(NameOf("A"), 1001, NameOf("B"), 1002);
+        ShowBattleEnterEffect();
+
+        static string NameOf(string letter) => LanguageTextManager.GetText(LanguageKeysConst.ui_text_fight_test_player, letter)!;
+    });
+
     static Tween Slam(Transform half, float fromY)
     {
         var rest = half.AnchoredPosition;

@@ -46,16 +46,7 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
     public void DoEndGame() => SocketManager.SendReq(
         new ProtoBackpackGiveUpOngoingBattleReq { ManuallyEndInBattleResultUI = true, LastBattleWin = Fight.IsWon });
 
-    public void DoContinueBattling()
-    {
-        if (hasLeft) return;
-        foreach (var reward in Fight.Push.FinalReward)
-        {
-            if (reward.RewardItemCategory == ItemCategoryConf.Item && FlyingRewards.Contains(reward.RewardItemId))
-                UISystemNotify.ShowItemGotFlyEffect(null, reward.RewardItemId, reward.RewardItemCount, RewardScatter);
-        }
-        Leave(toHome: HasRunEnded);
-    }
+    public void DoContinueBattling() => Leave(toHome: HasRunEnded, Fight.Push.FinalReward);
 
     /// <summary>The claim says that an advert was watched, so one is shown first.</summary>
     public void DoClaimRewardDouble()
@@ -81,7 +72,7 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
         Listen<ProtoBackpackGiveUpOngoingBattleRes>(reply =>
         {
             BackpackDataService.LatestBackpackData = reply.BackpackData;
-            Leave(toHome: true);
+            Leave(toHome: true, rewards: []);
         });
     }
 
@@ -153,8 +144,8 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
         ButtonEndNow.SceneObject.SetActive(furtherMode != null && !isEnd);
     }
 
-    // The fight stays on the screen until what follows has loaded.
-    void Leave(bool toHome)
+    // The fight stays on the screen until what follows has loaded. Only then is there a bar for the rewards to fly to.
+    void Leave(bool toHome, IEnumerable<ProtoRewardItemData> rewards)
     {
         if (hasLeft) return;
         hasLeft = true;
@@ -162,9 +153,14 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
         BackpackDataService.ClearCachedBattleResultNotifyData();
         FightScene.StartTask(CloseAfter(toHome ? UIManager.OpenUIAsync<UIGameHome>() : UIManager.OpenUIAsync<UIBackPackBattleRoundHome>()));
 
-        static IEnumerator CloseAfter(TaskHandle opening)
+        IEnumerator CloseAfter(TaskHandle opening)
         {
             yield return opening;
+            foreach (var reward in rewards)
+            {
+                if (reward.RewardItemCategory == ItemCategoryConf.Item && FlyingRewards.Contains(reward.RewardItemId))
+                    UISystemNotify.ShowItemGotFlyEffect(null, reward.RewardItemId, reward.RewardItemCount, RewardScatter);
+            }
             UIManager.CloseUI<UIBackPackFightScene>();
         }
     }

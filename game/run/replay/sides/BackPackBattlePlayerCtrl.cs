@@ -24,7 +24,7 @@ public sealed class BackPackBattlePlayerCtrl : Component
     /// <summary>The id of the side's legion among the fight's objects.</summary>
     public int ObjectId;
 
-    readonly HashSet<(int Frame, BackPackItemGeZiCtrl Caster)> shownCasts = [];
+    readonly HashSet<(int Frame, BackPackItemGeZiCtrl Caster, int TargetLegionId)> shownCasts = [];
     UIBackPackFightScene scene = null!;
     bool isLeft;
     float? hp, hpMax, stamina, staminaMax;
@@ -77,8 +77,14 @@ public sealed class BackPackBattlePlayerCtrl : Component
         ShowCaster(fall.CasterBackpackObject, (BackpackAttr)fall.Attr, fall.Val, fall.FrameLogicId);
     }
 
-    /// <summary>Shows the layers of a buff or debuff, whether they rose or fell.</summary>
+    /// <summary>The value is the number of layers that the side has now, so a rise and a fall show alike.</summary>
     public void OnAddBuff(BackpackAttr attr, int value) => scene.BuffManagerCtrl.ShowBuff(attr, value, isLeft);
+
+    public void OnSubBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
+
+    public void OnAddDeBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
+
+    public void OnSubDeBuff(BackpackAttr attr, int value) => OnSubBuff(attr, value);
 
     public void RefreshHpInfo()
     {
@@ -96,12 +102,31 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void RefreshBlock() => BlockValCtrl.RefreshBlock(block);
 
+    public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
+
+    // A side shows nothing for these.
+
+    public void OnAttackMiss() { }
+
+    public void OnBattleStart() { }
+
+    public void ShowDiXiaoDamage(int num) { }
+
+    public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
+
     // The side's items
 
     public void OnItemActivate(ProtoBackpackFightSceneObjectInfo obj)
     {
         BuJuCtrl.OnItemActivate(obj.ObjectIdOfBackPackOriginal, obj);
         if (IsWeapon(StringUtils.ToInt32(obj.ItemId))) Strike();
+    }
+
+    /// <summary>A weapon has struck when it acted; any other item strikes here, once however much it changes in that frame.</summary>
+    public void OnCasterToTarget(int frameLogicId, string backpackObjectIdOriginal, int targetLegionId)
+    {
+        if (BuJuCtrl.ItemOf(backpackObjectIdOriginal) is not { } item || IsWeapon(item.ItemId)) return;
+        if (shownCasts.Add((frameLogicId, item, targetLegionId))) Strike();
     }
 
     public void OnStaminaCostOver(string backpackObjectIdOfOriginal)
@@ -151,7 +176,6 @@ public sealed class BackPackBattlePlayerCtrl : Component
         else if (attr == BackpackAttr.Stun) StunGo.SetActive((stunVal = StringUtils.ToInt32(value)) > 0);
     }
 
-    // A weapon has struck when it acted; any other item strikes here, once however much it changes in that frame.
     void ShowCaster(string casterId, BackpackAttr attr, string amount, int frame)
     {
         if (casterId == "") return;
@@ -160,7 +184,7 @@ public sealed class BackPackBattlePlayerCtrl : Component
         if (casterSide.BuJuCtrl.ItemOf(caster.ObjectIdOfBackPackOriginal) is not { } item) return;
         if ((isBuffAttr(attr) || isDebuffAttr(attr)) && HasRoomForPopUp(item))
             scene.PlayItemGotAttrEffect(attr, ConvertFloatToIntFromString(amount), item.Root);
-        if (casterSide != this && !IsWeapon(item.ItemId) && shownCasts.Add((frame, item))) casterSide.Strike();
+        if (casterSide != this) casterSide.OnCasterToTarget(frame, caster.ObjectIdOfBackPackOriginal, LegionId);
     }
 
     void Strike()

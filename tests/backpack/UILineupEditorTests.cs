@@ -5,10 +5,8 @@ public sealed class UILineupEditorTests
     [Fact]
     public void The_editor_starts_by_itself_saves_what_is_arranged_and_loads_it_again()
     {
-        using var game = HeadlessGame.Launch(platform: folder => new(folder) { Arguments = [LineupEditorScene.Argument] });
-        game.WaitFor<UILineupEditor>();
-        game.Log.ExpectError("ENV ASSET CONF READY");
-        game.Advance(.5).Tap("ButtonAddItem").Advance(1).Tap("Item221").Tap("ButtonBack").SettleBoard();
+        using var game = LaunchEditor();
+        game.Tap("ButtonAddItem").Advance(1).Tap("Item221").Tap("ButtonBack").SettleBoard();
         game.DragToCell(Assert.Single(game.BoxItems), 17);
         var id = game.Find<BackpackStageEditorCtrl>().InputStageId;
 
@@ -22,5 +20,28 @@ public sealed class UILineupEditorTests
         game.Log.ExpectError("导出");
         game.Log.ExpectError(id.Text);
         Assert.Equal((221, null), (game.ItemAt(17)?.ItemId, game.ItemAt(3)));
+    }
+
+    [Fact]
+    public void A_class_brings_its_well_written_items_and_a_missing_file_leaves_them_alone()
+    {
+        using var game = LaunchEditor();
+        HeroConfTable.Instance.Add(new HeroConf { RoleClass = (int)RoleClass.Reaper, InitItems = ["7:306", "306", "1:2:3"] });
+        game.Tap("ButtonLoadClassInitItems").Advance(1);
+        game.Find<BackpackStageEditorCtrl>().InputStageId.Text = "never-saved";
+        game.Tap("ButtonLoad").Advance(.2);
+
+        var hint = LanguageTextManager.GetText(LanguageKeysConst.ui_text_editor_no_file, "EditorBackPackStage/Stage_never-saved.txt");
+        Assert.Contains(hint, game.Texts());
+        Assert.Equal(306, game.ItemAt(7)?.ItemId);
+        Assert.Single(BackpackDataService.LatestBackpackData!.BackpackItems.Item);
+    }
+
+    static HeadlessGame LaunchEditor()
+    {
+        var game = HeadlessGame.Launch(platform: folder => new(folder) { Arguments = [LineupEditorScene.Argument] });
+        game.WaitFor<UILineupEditor>();
+        game.Log.ExpectError("ENV ASSET CONF READY");
+        return game.Advance(.5);
     }
 }

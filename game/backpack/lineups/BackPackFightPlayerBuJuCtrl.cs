@@ -5,8 +5,6 @@ public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
 {
     const float HalfPulseSeconds = .1f;
 
-    public Image? ImageBigBag;
-
     BackPackBattlePlayerCtrl? side;
 
     /// <summary>A task that ends when the items lie on the board.</summary>
@@ -19,6 +17,11 @@ public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
             records.Where(record => record is { QianRuToObjectId: "", SpaceIndex: >= 0 }),
             records.Where(record => record.QianRuToObjectId != ""));
     }
+
+    public void PutItemToSpecifiedGeZiIndex(ProtoBackpackFightObjectItem item) => PutItemToSpecifiedGeZiIndex(RecordOf(item));
+
+    public void PutItemToQianRuToTargetItem(ProtoBackpackFightObjectItem item, string qianRuToObjectId) =>
+        PutItemToQianRuToTargetItem(RecordOf(item), qianRuToObjectId);
 
     /// <summary>The item that a scene object names; none for an empty or unknown id.</summary>
     public BackPackItemGeZiCtrl? ItemOf(string backpackObjectIdOfOriginal) =>

@@ -7,6 +7,9 @@ public sealed class BackPackZhenRongViewCtrl : LineupBoard
 
     int latestRequest;
 
+    /// <summary>The lineup that is not all there yet. Hiding the view stops its tasks, so it begins again when it is shown.</summary>
+    ProtoBackpackItemsData? unfinished;
+
     /// <summary>A task that ends when the items lie on the board.</summary>
     public IEnumerator InitBackPackItems(ProtoBackpackItemsData? req)
     {
@@ -33,12 +36,32 @@ public sealed class BackPackZhenRongViewCtrl : LineupBoard
 
     public void OnZhenRongContentReady(string content)
     {
-        if (BackPackZhenRong.Parse(content) is { } lineup && IsRunning) StartTask(InitBackPackItems(lineup.ToRecords()));
+        if (BackPackZhenRong.Parse(content) is not { } lineup) return;
+        unfinished = lineup.ToRecords();
+        if (IsRunning) StartTask(Finish());
+    }
+
+    protected override void OnEnable()
+    {
+        if (unfinished != null) StartTask(FinishOnceCellsAreAwake());
     }
 
     protected override void Dress(BackPackItemGeZiCtrl item) => item.SetItemStaticEffectState(show: true);
 
     protected override bool ExplainsTappedItems() => !DisableClick;
+
+    IEnumerator FinishOnceCellsAreAwake()
+    {
+        yield return null;
+        yield return Finish();
+    }
+
+    IEnumerator Finish()
+    {
+        if (unfinished is not { } records) yield break;
+        yield return InitBackPackItems(records);
+        if (ReferenceEquals(unfinished, records)) unfinished = null;
+    }
 
     void LoadFile(string path)
     {

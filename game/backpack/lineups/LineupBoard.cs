@@ -14,6 +14,9 @@ public abstract class LineupBoard : Component
 
     public BackPackGeZiManager backPackGeZiManager = null!;
 
+    /// <summary>For the bag of the hero whose items these are, where there is one.</summary>
+    public Image? ImageBigBag;
+
     /// <summary>The mark of an item that is locked against merging.</summary>
     public SceneObject HeChengLockSceneObject = null!;
 

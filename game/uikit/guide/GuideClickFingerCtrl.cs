@@ -39,6 +39,8 @@ public sealed class GuideClickFingerCtrl : Component
 
     Transform ShowAt(Vector3 place)
     {
+        // A finger that was hidden before it woke wakes here, and hides itself once more.
+        SceneObject.SetActive(true);
         Rest();
         Transform.Position = place;
         SceneObject.SetActive(true);

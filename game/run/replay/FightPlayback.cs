@@ -81,9 +81,19 @@ sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
             case SyncItemDead:
                 if (fight.Get(due.EventSyncItemDead.ObjectId) is { PosIndex: >= 0 } usedUp) usedUp.Dead = true;
                 break;
+            case AttackMissTarget:
+                scene.GetUIBackPackBattlePlayerNotLegionId(fight.Item(due.EventAttackMissTarget.ObjectId).LegionId).OnAttackMiss();
+                break;
+            case BattleStart:
+                scene.PlayerCtrlDown.OnBattleStart();
+                scene.PlayerCtrlUp.OnBattleStart();
+                break;
+            case ItemDiXiaoDamage:
+                SideOf(fight.Item(due.EventItemDiXiaoDamage.ObjectId)).ShowDiXiaoDamage(due.EventItemDiXiaoDamage.Num);
+                break;
 
             // These show in the battle log only, or nowhere.
-            case AttackMissTarget or BattleStart or ItemDamageZero or ItemDiXiaoDamage or ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
+            case ItemDamageZero or ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
                 break;
             default:
                 throw new NotSupportedException($"TODO: implement {due.BackpackFightEventType}");

@@ -13,9 +13,9 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void A_level_is_paid_once_shows_in_the_profile_and_stays()
     {
-        Assert.Equal(["Power", "0/20", "x1.00", "x1.04", "40"], Game.Texts(Power));
+        Assert.Equal(["Power", "0/25", "x1.00", "x1.04", "40"], Game.Texts(Power));
         DoubleTap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "1/20", "x1.04", "x1.09", "60"], Game.Texts(Power));
+        Assert.Equal(["Power", "1/25", "x1.04", "x1.09", "60"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
         Assert.Equal(["Power", "x1.04"], Game.Texts("AtkParentTransform")[..2]);
@@ -26,12 +26,12 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void Unlocks_open_the_rows_of_their_own_page_until_none_is_left()
     {
-        Grant(ItemConf.Coin, 800);
+        Grant(ItemConf.Coin, 400);
         Tap("ButtonDefense", 1);
         Assert.Equal(["Max life", "Healing"], Rows);
 
         DoubleTap("ButtonUnlock", 1);
-        Assert.Equal(["Unlock life steal", "800"], Game.Find<PanelHomeTrainingUnlockPropsCtrl>().GetComponentsInChildren<Label>()
+        Assert.Equal(["Unlock life steal", "400"], Game.Find<PanelHomeTrainingUnlockPropsCtrl>().GetComponentsInChildren<Label>()
             .Select(label => label.Text).Where(text => text != ""));
         Tap("ButtonUnlock");
         Assert.Equal(["Max life", "Healing", "Shield gain", "Defence", "Life steal"], Rows);
@@ -60,10 +60,10 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void The_last_level_takes_the_button_and_the_next_value_away()
     {
-        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 19);
+        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 24);
         Grant(ItemConf.Coin, 1000);
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "20/20", "x3.70", "Mastered"], Game.Texts(Power));
+        Assert.Equal(["Power", "25/25", "x17.34", "Mastered"], Game.Texts(Power));
     }
 
     [Fact]

@@ -140,7 +140,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         }
         else LogUtil.Warn("The fight has no two sides: only its result is shown");
         NotifyLoadProgress(.9f);
-        TextRound.SetKeyArguments(fight.A.Round);
+        TextRound.SetLanguageKey(LanguageKeysConst.ui_text_fight_round, fight.A.Round);
         NotifyLoadProgress(1);
         isLoaded = true;
         StartClockIfReady();

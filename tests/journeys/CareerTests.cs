@@ -6,8 +6,11 @@ public sealed class CareerTests
     [Fact]
     public void With_the_developer_tools_money_a_careful_player_wins_every_stage_and_grows_his_backpack()
     {
-        using var game = HeadlessGame.AtHome();
-        game.Give(ItemConf.Coin, 100_000).Give(ItemConf.Money, 1000).Give(ItemConf.SoulStone, 1000);
+        using var game = HeadlessGame.AtHome(platform: folder => new Platform(folder) { Arguments = [AppSetting.DeveloperArgument] });
+        game.Tap("ButtonGmTool").WaitFor<UIGmTool>();
+        game.Advance(1).Tap("ButtonAddDiamond").Tap("ButtonAddSoulStone");
+        for (var taps = 0; taps < 10; taps++) game.Tap("ButtonAddCoin");
+        game.Tap("UIGmTool/ButtonClose");
         var stages = BackpackStageConfTable.Instance.List.Select(stage => stage.StageCode).ToList();
 
         var runs = new Career(game, Temper.Careful, seed: 3).Play(stages[^1], mostRuns: 2 * stages.Count).ToList();

@@ -3,10 +3,10 @@ using System.Runtime.CompilerServices;
 namespace Pip.Tools;
 
 /// <summary>
-/// The game without a window, on a folder of its own, with a fixed wall clock and seed. This file starts it and moves time;
-/// those beside it stage single templates, look at the screen and play.
+/// The game without a window, on a folder of its own, with a fixed wall clock and seed. This starts it and moves time; what a player
+/// does is added by <see cref="Looking"/>, <see cref="Gestures"/> and the other classes beside it.
 /// </summary>
-public sealed partial class HeadlessGame : IDisposable
+public sealed class HeadlessGame : IDisposable
 {
     public const double FrameSeconds = 1 / 60d;
 
@@ -15,6 +15,7 @@ public sealed partial class HeadlessGame : IDisposable
 
     readonly Func<string, Platform> makePlatform;
     readonly Action<HeadlessGame> start;
+    ShippedAssets? assets;
     bool isDisposed;
 
     HeadlessGame(Func<string, Platform>? makePlatform, Action<HeadlessGame> start)
@@ -44,6 +45,8 @@ public sealed partial class HeadlessGame : IDisposable
 
     /// <summary>Set this while the game talks to a server on loopback: waiting then lets a little real time pass in each frame.</summary>
     public bool AwaitsLoopback { get; set; }
+
+    internal ShippedAssets Assets => assets ??= new ShippedAssets();
 
     /// <summary>The whole game, as the program starts it. No frame has run yet.</summary>
     /// <param name="prepare">Runs at each start, after the boot scene has woken and before its first frame.</param>
@@ -113,14 +116,6 @@ public sealed partial class HeadlessGame : IDisposable
         }
         return this;
     }
-
-    /// <summary>Waits until a panel, or any other component, is shown and has had its first frame.</summary>
-    public T WaitFor<T>(double seconds = 30) where T : Component =>
-        WaitUntil(() => IsShown<T>() && Step().IsShown<T>(), seconds, typeof(T).Name).Find<T>();
-
-    /// <summary>Waits until the launch is over and the start screen has gone.</summary>
-    public HeadlessGame WaitUntilHome(double seconds = 30) =>
-        WaitUntil(() => IsShown<UIGameHome>() && !IsShown<UIGameEnter>(), seconds, "the home screen").Step();
 
     /// <summary>Quits and starts again on the same folder, as a player does who comes back some time later.</summary>
     public HeadlessGame Restart(TimeSpan later = default)

@@ -46,7 +46,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         item.GetSpriteDragClick().enableDragging = true;
         item.GetBagItemWatchAdvHintCtrl()?.SceneObject.SetActive(false);
         panel.Hints.MarkTwins();
-        item.SpringFrom(1.3f);
+        item.Pulse.SpringFrom(1.3f);
         panel.backPackGeZiManager.ItemEffectsCtrl.ShowItemNewEffect(item.Root.Position);
     }
 

@@ -29,7 +29,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
             var isLocked = panel.IsBagItemNeedToGetByAdv(record.ObjectId);
             shelf.Take(item, isLocked ? shelf.Count : shelf.Count / 2);
             shelf.SkipGlide(item);
-            item.SpringFrom(0);
+            item.Pulse.SpringFrom(0);
             if (isLocked) panel.InitAdvHintForBagItem(item);
         }
         if (panel.IsLuckyObject(record.ObjectId)) item.ShowLuckyAnimationEffect(panel.LuckyHintCtrl);
@@ -68,7 +68,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         var item = BackPackItemGeZiCtrl.On(root)!;
         item.MoveUnder(BackPackDragRangeManager.GetInstance()?.DragRangeRect ?? Board.allItemsParentTransform);
         Adopt(item, record);
-        item.Flight.Start(root.LocalPosition, item.RestScale, BoughtShowSeconds, delay: 0, Board.ItemEffectsCtrl, () =>
+        item.Flight.Start(root.LocalPosition, item.Pulse.RestScale, BoughtShowSeconds, delay: 0, Board.ItemEffectsCtrl, () =>
         {
             if (Board.TryAutoPutItemInBag(root.SceneObject, item, showPutFlyEffect: true)) panel.StartTask(SyncOnceLanded(item));
             else BackPackDragRangeManager.PutItemToStorageScrollContentSpace(root, Board, showFlyEffect: false, FlySeconds);
@@ -166,5 +166,5 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         BackPackDragRangeManager.PutItemToStorageScrollContentSpace(item.Root, Board, showFlyEffect: true, FlySeconds);
 
     // No larger than this, or a long item would reach its neighbours' cells.
-    static void ShowArrival(BackPackItemGeZiCtrl item) => item.SpringFrom(1.3f);
+    static void ShowArrival(BackPackItemGeZiCtrl item) => item.Pulse.SpringFrom(1.3f);
 }

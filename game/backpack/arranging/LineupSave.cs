@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace ScriptsGame.Util;
 
-/// <summary>The copy of a run's lineup on the device. It only says where items lie; which items there are is the server's word.</summary>
+/// <summary>Keeps a run's lineup on the device and the server. The device's copy says where items lie, not which there are.</summary>
 sealed class LineupSave(PanelBackPackBuJuCtrl panel)
 {
     const string BattleIdKey = "backpack_battle_id";
@@ -27,6 +27,21 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
         }
         if (alsoToServer) SocketManager.SendReq(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = lineup });
     }
+
+    /// <summary>Tells the server where an item lies, if an offer of the shop depends on it.</summary>
+    public static void ReportIfItMatters(BackPackItemGeZiCtrl item)
+    {
+        var matters = BackpackItemConfTable.Instance.List.Any(row => row.ShopSellNeedItem == item.ItemId);
+        if (matters && item.Place != ItemPlace.Socket && Lineup.Record(item)) Report(item.GetProtoBackpackItem()!);
+    }
+
+    public static void Report(ProtoBackpackItem record) => SocketManager.SendReq(new ProtoBackpackSyncBackpackSingleItemNotifyReq
+    {
+        ObjectId = record.ObjectId,
+        ItemId = record.ItemId,
+        SpaceIndex = record.SpaceIndex,
+        Rotation = record.Rotation,
+    });
 
     public static void NoteBattleId()
     {

@@ -37,7 +37,7 @@ sealed class MergeHints(PanelBackPackBuJuCtrl panel)
         foreach (var other in panel.Items.Where(held.MergesWith).Union(Materials(record.ObjectId, record.ItemId)))
         {
             Link(held, other);
-            other.Pulse(1.12f, .12f);
+            other.Pulse.Beat(1.12f, .12f);
         }
     }
 

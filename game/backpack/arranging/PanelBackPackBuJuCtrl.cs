@@ -6,14 +6,6 @@ namespace ScriptsGame.Util;
 /// </summary>
 public sealed class PanelBackPackBuJuCtrl : Component
 {
-    const float StorageHiddenY = -540;
-    const float AllHiddenY = -2000;
-    const int CoinIconId = 12;
-    const int CapsIconId = 1;
-    const int MostIconsOfGain = 10;
-    const int MostIconsOfSale = 3;
-    const int IconScatter = 200;
-
     public BackPackGeZiManager backPackGeZiManager = null!;
     public BBagPropsOverViewCtrl BagPropsOverViewCtrl = null!;
     public BUpgradeMaxLevelHint UpgradeMaxLevelHintCtrl = null!;
@@ -63,19 +55,21 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     internal Lineup Lineup => field ??= new(this);
 
+    internal MergeHints Hints => field ??= new(this);
+
     LineupSave Save => field ??= new(this);
 
     Merges Merges => field ??= new(this);
 
-    internal MergeHints Hints => field ??= new(this);
+    Takings Takings => field ??= new(this);
 
     public static void SetZhenRongChangedLatestTimeNow() => (ZhenRongChangedLatestTime, ZhenRongHasChanged) = (Time.RealTime, true);
 
-    public void ShowBuZHenStorageSpace(float animationTime) => SlideTo(0, animationTime);
+    public void ShowBuZHenStorageSpace(float animationTime) => BoardSlide.To(Transform, 0, animationTime);
 
-    public void HideBuZHenStorageSpace(float animationTime) => SlideTo(StorageHiddenY, animationTime);
+    public void HideBuZHenStorageSpace(float animationTime) => BoardSlide.To(Transform, BoardSlide.BoxHidden, animationTime);
 
-    public void HideBuZhenAll(float animationTime) => SlideTo(AllHiddenY, animationTime);
+    public void HideBuZhenAll(float animationTime) => BoardSlide.To(Transform, BoardSlide.AllHidden, animationTime);
 
     // What the player owns
 
@@ -185,15 +179,9 @@ public sealed class PanelBackPackBuJuCtrl : Component
         UIBackPackBattleRoundHome? roundHome, int objectId, bool sell, bool showDisappearEffect, bool keepXiangQianItem)
     {
         if (Items.Find(objectId) is not { } item) return 0;
-        var price = ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice) * BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId);
-        var value = item.AwaitsAdvert ? 0 : roundHome?.ApplyCoinGainFactor(price) ?? price;
-        var position = item.Root.Position;
-        if (sell && value > 0)
-        {
-            FlyIcons(CoinGotFlySprite, CoinIconId, Math.Min(value, MostIconsOfSale), position, CoinGotFlyToTransform);
-            UISystemNotify.Instance?.ShowResGotNumFlyEffect(value, position, .4f, screenBeginFlyRange: 0, moveScreenYHeight: 300);
-        }
-        if (showDisappearEffect) backPackGeZiManager.ItemEffectsCtrl.ShowItemDisappearEffect(position);
+        var value = Takings.WorthOf(item, roundHome);
+        if (sell && value > 0) Takings.ShowSale(value, item.Root.Position);
+        if (showDisappearEffect) backPackGeZiManager.ItemEffectsCtrl.ShowItemDisappearEffect(item.Root.Position);
         OnItemRemoved(item, keepXiangQianItem);
         return value;
     }
@@ -234,11 +222,9 @@ public sealed class PanelBackPackBuJuCtrl : Component
         else UiUtil.ShowUIBackPackItemDescription(record.ItemId);
     }
 
-    public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) =>
-        FlyIcons(CoinGotFlySprite, CoinIconId, Math.Min(gotCount, MostIconsOfGain), flyPos, CoinGotFlyToTransform);
+    public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowCoins(gotCount, flyPos);
 
-    public void ShowBattleCapsGotAnimation(int gotCount, Vector3 flyPos) =>
-        FlyIcons(CapsGotFlySprite, CapsIconId, Math.Min(gotCount, MostIconsOfGain), flyPos, CapsGotFlyToTransform);
+    public void ShowBattleCapsGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowCaps(gotCount, flyPos);
 
     // Merging ("HeCheng")
 
@@ -318,22 +304,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <summary>None while a cell is red, unless forced.</summary>
     public ProtoBackpackItemsData? ExportBuZhenBackPackItems(bool forceExportIgnoreRed) => Lineup.Export(forceExportIgnoreRed);
 
-    /// <summary>Tells the server where an item lies, if an offer of the shop depends on it.</summary>
-    public void ForceSyncBuZhenItemToServer(BackPackItemGeZiCtrl itemGeZiCtrl)
-    {
-        var matters = BackpackItemConfTable.Instance.List.Any(row => row.ShopSellNeedItem == itemGeZiCtrl.ItemId);
-        if (matters && itemGeZiCtrl.Place != ItemPlace.Socket && Lineup.Record(itemGeZiCtrl))
-            SendProtoBackpackSyncBackpackSingleItemNotifyReq(itemGeZiCtrl.GetProtoBackpackItem()!);
-    }
+    /// <inheritdoc cref="LineupSave.ReportIfItMatters"/>
+    public void ForceSyncBuZhenItemToServer(BackPackItemGeZiCtrl itemGeZiCtrl) => LineupSave.ReportIfItMatters(itemGeZiCtrl);
 
-    public void SendProtoBackpackSyncBackpackSingleItemNotifyReq(ProtoBackpackItem backpackItem) =>
-        SocketManager.SendReq(new ProtoBackpackSyncBackpackSingleItemNotifyReq
-        {
-            ObjectId = backpackItem.ObjectId,
-            ItemId = backpackItem.ItemId,
-            SpaceIndex = backpackItem.SpaceIndex,
-            Rotation = backpackItem.Rotation,
-        });
+    public void SendProtoBackpackSyncBackpackSingleItemNotifyReq(ProtoBackpackItem backpackItem) => LineupSave.Report(backpackItem);
 
     /// <summary>Saves as soon as nothing moves, so that no item is missing.</summary>
     public IEnumerator AutoSaveCurrentZhenRong(bool allowSaveToServer)
@@ -382,22 +356,5 @@ public sealed class PanelBackPackBuJuCtrl : Component
     protected override void OnDestroy()
     {
         if (!World.Current.IsQuitting) BWar.Instance.BagItemsRootTransform = null;
-    }
-
-    void SlideTo(float y, float seconds)
-    {
-        Transform.StopTweens();
-
-        // Off the screen it must stay active, as its items fight; faded, a battle's frames skip its two hundred pictures.
-        var fade = SceneObject.GetOrAddComponent<CanvasGroup>();
-        var alphaThere = y == AllHiddenY ? 0 : 1;
-        fade.Alpha = seconds > 0 ? 1 : alphaThere;
-        if (seconds > 0) Transform.TweenAnchoredY(y, seconds).Then(() => fade.Alpha = alphaThere);
-        else Transform.AnchoredPosition = Transform.AnchoredPosition with { Y = y };
-    }
-
-    static void FlyIcons(Sprite? icon, int iconId, int count, Vector3 from, Transform? to)
-    {
-        if (to != null) UiUtil.ShowIconFlyEffect(icon, iconId, count, from, to.Position, IconScatter);
     }
 }

@@ -180,7 +180,7 @@ public sealed partial class BackPackGeZiManager
             foreach (var cell in Search.Under(bagItem, putToGeZiCtrl)) cell.Reserve(bagItem);
             bagItem.Flight.Start(target, toScale: 1, FlySeconds, delay: 0, ItemEffectsCtrl, () => Receive(bagItem));
         }
-        else (bagItem.Root.LocalPosition, bagItem.RestScale) = (target, 1);
+        else (bagItem.Root.LocalPosition, bagItem.Pulse.RestScale) = (target, 1);
         RefreshCells();
     }
 

@@ -1,8 +1,20 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>All about one backpack item: its place in its chain, its figures, its description and what its key words mean.</summary>
-public sealed partial class BackPackItemDescCtrl : Component
+public sealed class BackPackItemDescCtrl : Component
 {
+    public const string ExplainKeyWeapon = "Weapon";
+    public const string ExplainKeyWeaponNoWeaponWord = "WeaponNoWeaponWord";
+    public const string ExplainKeySlow = "Slow";
+    public const string ExplainKeyArmor = "Armor";
+    public const string ExplainKeyKnockback = "Knockback";
+    public const string ExplainKeyHealing = "Healing";
+    public const string ExplainKeyPoison = "Poison";
+    public const string ExplainKeyPoisonExplosion = "PoisonExplosion";
+    public const string ExplainKeyMoneyGain = "MoneyGain";
+    public const string ExplainKeyAoE = "AoE";
+    public const string ExplainKeyPenetrateDamage = "PenetrateDamage";
+
     public Label ItemNameText = null!;
     public Transform LevelsRect = null!;
     public BackpackItemLevelCtrl LeftLevelCtrl = null!;
@@ -13,7 +25,35 @@ public sealed partial class BackPackItemDescCtrl : Component
     public Label DescriptionText = null!;
     public Transform scrollViewContent = null!;
 
+    // The rows that explain key words. They stand in the order of the template, not in that of the keys.
+    public SceneObject ExplainWeaponGo = null!;
+    public SceneObject ExplainWeaponNoWeaponWordGo = null!;
+    public SceneObject ExplainSlowGo = null!;
+    public SceneObject ExplainArmorGo = null!;
+    public SceneObject ExplainKnockbackGo = null!;
+    public SceneObject ExplainHealingGo = null!;
+    public SceneObject ExplainPoisonGo = null!;
+    public SceneObject ExplainPoisonExplosionGo = null!;
+    public SceneObject ExplainMoneyGainGo = null!;
+    public SceneObject ExplainAoEGo = null!;
+    public SceneObject ExplainPenetrateDamageGo = null!;
+
     int shownId;
+
+    Dictionary<string, SceneObject> ExplainsByKey => field ??= new()
+    {
+        [ExplainKeyWeapon] = ExplainWeaponGo,
+        [ExplainKeyWeaponNoWeaponWord] = ExplainWeaponNoWeaponWordGo,
+        [ExplainKeySlow] = ExplainSlowGo,
+        [ExplainKeyArmor] = ExplainArmorGo,
+        [ExplainKeyKnockback] = ExplainKnockbackGo,
+        [ExplainKeyHealing] = ExplainHealingGo,
+        [ExplainKeyPoison] = ExplainPoisonGo,
+        [ExplainKeyPoisonExplosion] = ExplainPoisonExplosionGo,
+        [ExplainKeyMoneyGain] = ExplainMoneyGainGo,
+        [ExplainKeyAoE] = ExplainAoEGo,
+        [ExplainKeyPenetrateDamage] = ExplainPenetrateDamageGo,
+    };
 
     /// <summary>The item's name in the player's language.</summary>
     public static string GetItemIconName(int itemId) =>
@@ -45,7 +85,7 @@ public sealed partial class BackPackItemDescCtrl : Component
     public void ShowItemDesc(int itemId)
     {
         shownId = itemId;
-        HideAllExplains();
+        foreach (var row in ExplainsByKey.Values) row.SetActive(false);
         if (BackpackItemConfTable.Instance.GetRecord(itemId) is not { } item)
         {
             LogUtil.Error("Not found item: {0}", itemId);
@@ -63,6 +103,17 @@ public sealed partial class BackPackItemDescCtrl : Component
         ShowLevel(RightLevelCtrl, StringUtils.ToInt32(item.NextHighLevelItem));
         CentreLevels();
         Layout.Rebuild(scrollViewContent);
+    }
+
+    void ShowExplainsOf(BackpackItemConf item)
+    {
+        var keys = item.ExtraDisplayExplainsUI.Where(ExplainsByKey.ContainsKey).ToList();
+        if (item.Aoe == 1) keys.Add(ExplainKeyAoE);
+        if (keys.Count == 0) keys.Add(ExplainKeyWeapon);
+
+        // Piercing doesn't say what kind of thing an item is, so it never stands in for "Weapon".
+        if (item.PenetrateDamage == 1) keys.Add(ExplainKeyPenetrateDamage);
+        foreach (var key in keys) ExplainsByKey[key].SetActive(true);
     }
 
     static void ShowLevel(BackpackItemLevelCtrl badge, int itemId)

@@ -15,7 +15,7 @@ public readonly record struct ItemOrigin(ItemPlace Place, Transform? Parent, int
         {
             case ItemPlace.Board:
                 item.MoveUnder(Parent!);
-                (item.Root.LocalPosition, item.Angle, item.RestScale) = (LocalPosition, Angle, 1);
+                (item.Root.LocalPosition, item.Angle, item.Pulse.RestScale) = (LocalPosition, Angle, 1);
                 item.GetBackPackGeZiManager()!.Receive(item);
                 break;
             case ItemPlace.Storage:

@@ -44,7 +44,7 @@ public sealed class StorageShelf : Component
             var slot = new Vector3(left + WidthOf(item) / 2, 0, 0);
             var isThere = item == atOnce || Vector3.DistanceSquared(item.Root.LocalPosition, slot) < .01f;
             item.Root.LocalPosition = isThere ? slot : Vector3.Lerp(item.Root.LocalPosition, slot, share);
-            item.RestScale = item == atOnce ? ScaleOf(item) : float.Lerp(item.RestScale, ScaleOf(item), share);
+            item.Pulse.RestScale = item == atOnce ? ScaleOf(item) : float.Lerp(item.Pulse.RestScale, ScaleOf(item), share);
             left += WidthOf(item) + Gap;
         }
     }

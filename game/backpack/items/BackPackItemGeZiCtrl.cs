@@ -2,7 +2,7 @@ namespace Zolm.Logic.Ui;
 
 /// <summary>
 /// One backpack item in a scene: which item it is, its shape and where it lies. It stands on the item's "ItemSprite", whose parent is
-/// the item's root. Its motions and its stars stand in the files beside this one.
+/// the item's root. What it shows stands in the file beside this one.
 /// </summary>
 public sealed partial class BackPackItemGeZiCtrl : Component
 {
@@ -182,24 +182,24 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     {
         MoveUnder(board!.allItemsParentTransform);
         Root.SetAsLastSibling();
-        StopPulse();
-        (Angle, RestScale) = (0, 1);
+        Pulse.Stop();
+        (Angle, Pulse.RestScale) = (0, 1);
     }
 
     internal void SetIntoSocket(Transform socket)
     {
         MoveUnder(socket);
-        (Root.Position, RestScale) = (socket.GetChild(0).Position, 1);
+        (Root.Position, Pulse.RestScale) = (socket.GetChild(0).Position, 1);
     }
 
     /// <summary>Ends its flight and gives the root another parent, looking as it did.</summary>
     internal void MoveUnder(Transform parent)
     {
         Flight.Stop();
-        var (position, scale) = (Root.Position, RestScale * (Root.Parent?.WorldScale.X ?? 1) / parent.WorldScale.X);
+        var (position, scale) = (Root.Position, Pulse.RestScale * (Root.Parent?.WorldScale.X ?? 1) / parent.WorldScale.X);
         Root.SetParent(parent, keepWorldPlacement: false);
         Root.AnchorMin = Root.AnchorMax = Root.Pivot = new Vector2(.5f);
-        (Root.Position, RestScale) = (position, scale);
+        (Root.Position, Pulse.RestScale) = (position, scale);
     }
 
     internal void MarkForMerge() => willBeMerged = true;

@@ -13,7 +13,7 @@ sealed class ItemFlight(BackPackItemGeZiCtrl item)
     public void Start(Vector3 to, float toScale, float seconds, float delay, BackPackItemEffectsCtrl effects, Action arrived)
     {
         Stop();
-        var (from, fromScale) = (item.Root.LocalPosition, item.RestScale);
+        var (from, fromScale) = (item.Root.LocalPosition, item.Pulse.RestScale);
         arrive = () =>
         {
             Show(1);
@@ -25,7 +25,7 @@ sealed class ItemFlight(BackPackItemGeZiCtrl item)
         tween = new Tween(item, seconds, () => Show).Delayed(delay).Then(Finish);
 
         void Show(float share) =>
-            (item.Root.LocalPosition, item.RestScale) = (Vector3.Lerp(from, to, share), float.Lerp(fromScale, toScale, share));
+            (item.Root.LocalPosition, item.Pulse.RestScale) = (Vector3.Lerp(from, to, share), float.Lerp(fromScale, toScale, share));
     }
 
     /// <summary>Arrives now, if it is on its way.</summary>

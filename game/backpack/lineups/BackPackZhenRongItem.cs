@@ -1,6 +1,9 @@
 namespace ScriptsGame.Util;
 
-/// <summary>A <see cref="ProtoBackpackItem"/> in a lineup's text.</summary>
+/// <summary>
+/// A <see cref="ProtoBackpackItem"/> in a lineup's text. The fields and their order are that file's format; the save has a record of
+/// its own, which is like this one but for a name, the order and what stands for none.
+/// </summary>
 public sealed class BackPackZhenRongItem
 {
     public int objectId;

@@ -3,7 +3,7 @@ using static zolm.confapi.BattleAttr;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The picture and the name of each battle attribute. A template gets all pictures from the piece "AttributeIcons".</summary>
-public sealed partial class BattleAttrIconContainerCtrl : Component
+public sealed class BattleAttrIconContainerCtrl : Component
 {
     public Sprite? SpriteHp;
     public Sprite? SpritePower;
@@ -34,6 +34,14 @@ public sealed partial class BattleAttrIconContainerCtrl : Component
     /// <summary>The name in the current language; empty for an attribute that players never see.</summary>
     public static string GetBattleAttrName(BattleAttr attr) =>
         LanguageTextManager.GetText(LanguageKeysConst.AttributeName((int)attr)) ?? "";
+
+    /// <summary>The value that is in effect, as the profile and a run show it.</summary>
+    public static string FormatBattleAttrDisplayVal(BattleAttr attr, float val) => AttributeFormats.General(attr, val);
+
+    /// <summary>A card's value on top of the neutral base.</summary>
+    public static string FormatBattleAttrDisplayValForCard(BattleAttr attr, float val) => AttributeFormats.OnCard(attr, val);
+
+    public static string FormatBattleAttrDisplayValForTraining(BattleAttr attr, float val) => AttributeFormats.Trained(attr, val);
 
     /// <summary>A factor shares the picture of what it multiplies; an attribute that players never see has none.</summary>
     public Sprite? GetBattleAttrSprite(BattleAttr attr) => attr switch

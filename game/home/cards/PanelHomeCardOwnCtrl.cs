@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The face of an attribute card: in the collection, in a slot, or in a window about it.</summary>
-public sealed partial class PanelHomeCardOwnCtrl : Component
+public sealed class PanelHomeCardOwnCtrl : Component
 {
     public const int Rare = 1;
     public const int Legendary = 2;
@@ -31,6 +31,13 @@ public sealed partial class PanelHomeCardOwnCtrl : Component
 
     bool IsInUse => MockDb.GetPlayersBean().IsAttrCardUsing(card);
 
+    public static void BuildCardLevelDataDict() => CardLevels.Prepare();
+
+    /// <inheritdoc cref="CardLevels.Reached"/>
+    public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) => CardLevels.Reached(quality, cardOwnNum);
+
+    public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) => CardLevels.IsAtTop(card);
+
     /// <summary>Shows a card and answers its level. Only a card that is given its panel can be tapped.</summary>
     public int LoadContent(PanelHomeCardPanelCtrl? cardPanel, BattleAttrIconContainerCtrl icons, BattleAttr attr, bool activatedPurpose)
     {
@@ -52,7 +59,7 @@ public sealed partial class PanelHomeCardOwnCtrl : Component
     public int RefreshContentOnOwnCountChanged()
     {
         var copies = MockDb.GetPlayersBean().GetAttrCardOwnNum(card);
-        var reached = row == null ? null : CalculateCardLevelByCardNum(row.Quality, copies);
+        var reached = row == null ? null : CardLevels.Reached(row.Quality, copies);
         var (level, spare) = reached == null ? (1, 0) : (reached.Level, copies - reached.Num);
         StarCtrl.InitStarInfo(level);
         if (BattleAttrCardLevelConfTable.Instance.GetRecord((int)card, level) is { } value)

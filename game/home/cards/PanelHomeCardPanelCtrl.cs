@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The table of attribute cards: the slots, in which a card counts, the collection, and the button that draws one more.</summary>
-public sealed partial class PanelHomeCardPanelCtrl : Component
+public sealed class PanelHomeCardPanelCtrl : Component
 {
     /// <summary>A card of the collection is named so, followed by its code.</summary>
     public const string NameTag1 = "CardInventory";
@@ -32,6 +32,23 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
     readonly Dictionary<BattleAttr, PanelHomeCardInventoryItemCtrl> inventory = [];
     readonly List<PanelHomeCardSlotItemCtrl> slots = [];
 
+    /// <summary>Whether the player can afford a card or a slot, or has a bought slot standing empty.</summary>
+    public static bool HasRedPointHintForCardFunc() =>
+        (ItemDataService.Instance.GetDiamonds() >= GetCardBuyPrice() && IsAbleToBuyNewCard())
+        || PanelHomeCardSlotItemUnLockCtrl.HasAbleToUnlockHintRedPoint()
+        || MockDb.GetPlayersBean().HasFreeNotUseEmptyCardSlot();
+
+    public static bool IsAbleToBuyNewCard() => CardLottery.CanDraw();
+
+    public static bool IsAllCardsReachMaxLevel() => !CardLottery.CanDraw();
+
+    public static int GetCardBuyPrice() => CardLottery.Price();
+
+    public static Dictionary<int, int> BuildDropWeights() => CardLottery.Weights();
+
+    /// <inheritdoc cref="CardLottery.Draw"/>
+    public static BattleAttr? DoLotteryCard() => CardLottery.Draw();
+
     public void LoadContents()
     {
         LoadContentInventory();
@@ -44,7 +61,7 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
     public void LoadContentInventory()
     {
         UiUtil.RemoveAllChildren(CardInventoryRootTransform, immediate: true);
-        foreach (var card in CardsInOrder)
+        foreach (var card in CardLottery.CardsInOrder)
         {
             var entry = inventory[(BattleAttr)card.AttrId] = CardInventoryGo.CopyTo(CardInventoryRootTransform, $"{NameTag1}{card.AttrId}");
             entry.LoadContent(this, IconContainerCtrl, (BattleAttr)card.AttrId);

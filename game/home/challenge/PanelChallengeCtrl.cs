@@ -1,13 +1,17 @@
 using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>The home page. This file shows one stage at a time; those beside it start its run and hold the buttons around it.</summary>
+/// <summary>The home page. This file shows one stage at a time and starts its run; the one beside it holds the buttons around it.</summary>
 public sealed partial class PanelChallengeCtrl : ComponentBase
 {
     public const int StagePassed = 0;
     public const int StageOpen = 1;
     public const int StageLocked = 2;
+
+    const float ReplyPatienceSeconds = 1;
+    const int MockPassRounds = 15;
 
     public Button ButtonLeft = null!;
     public Button ButtonRight = null!;
@@ -23,9 +27,16 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public SceneObject EarlierChestsGo = null!;
 
     public Button ButtonRank = null!;
+    public Button pveButton = null!;
+    public Label TextCostTiLiPve = null!;
+    public Image ImageDayNightBlackMask = null!;
+
+    readonly TapPause startPause = new(ReplyPatienceSeconds);
 
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
+
+    static int StaminaCost => BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi ?? 0;
 
     /// <summary>The highest stage that the player has entered.</summary>
     public static int GetCurrentProgressPVEMaxStageCode() =>
@@ -64,6 +75,34 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     {
         currentStageCode = stageCode;
         RefreshStageInfoUI();
+    }
+
+    public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
+
+    /// <summary>Asks for a run of the stage that is shown. Whether the stamina is enough is for the server to say.</summary>
+    public void StartPVEGame()
+    {
+        if (GetStagePassStateInfo(currentStageCode) == StageLocked)
+        {
+            UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_not_unlock_not_able_to_challenge));
+            return;
+        }
+
+        // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
+        if (!startPause.TryBegin()) return;
+        DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
+
+        // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
+        if (ItemDataService.Instance.GetTiLi() < StaminaCost) UIManager.OpenUIAsync<UIPanelBuyTiLi>();
+    }
+
+    /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
+    public void MockPassStage()
+    {
+        if (!AppSetting.IsEnableDevGmDebug()) return;
+        var run = MockDb.getPlayerBackpackData();
+        run.onPlayerPassStage(StringUtils.ToInt32(run.pveUsingStageCode), MockPassRounds);
+        MockDb.SavePlayerBackpackBean(run);
     }
 
     protected override void OnWake()
@@ -110,6 +149,17 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         GreyOut(ButtonLeft, !HasStage(currentStageCode - 1));
         GreyOut(ButtonRight, !HasStage(currentStageCode + 1));
         NextStageLockGo.SetActive(HasStage(currentStageCode + 1) && !AbleToBattleNextStage(currentStageCode));
+    }
+
+    void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";
+
+    void SetOut(ProtoBackpackStartNewBattleRes reply)
+    {
+        BackpackDataService.LatestBackpackData = reply.BackpackData;
+
+        // The player may have chosen another tab meanwhile, and the stamina is paid.
+        if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);
+        if (IsRunning) StartTask(Departure.Play(this, ImageDayNightBlackMask));
     }
 
     void ShowPreviousStage()

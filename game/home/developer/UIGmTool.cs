@@ -4,7 +4,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The developer tool: it edits the local game server's store directly, and opens only in a game started with "--dev".</summary>
-public sealed partial class UIGmTool : UIPanelLogic
+public sealed class UIGmTool : UIPanelLogic
 {
     const int PlentyOfCards = 10000;
 
@@ -24,6 +24,16 @@ public sealed partial class UIGmTool : UIPanelLogic
     public Button ButtonSetNextInitItem = null!;
     public Button ButtonOpenAllCards = null!;
     public Button ButtonOpenAllGuideItems = null!;
+
+    public Button ButtonClearDataTrain = null!;
+    public Button ButtonClearDataCard = null!;
+    public Button ButtonClearDataTongXingZheng = null!;
+    public Button ButtonClearDataOpenedFunc = null!;
+    public Button ButtonClearDataTuJian = null!;
+    public Button ButtonClearDataPay = null!;
+    public Button ButtonClearDataDaily = null!;
+    public Button ButtonClearDataNewUserGuide = null!;
+    public Button ButtonClearDataAll = null!;
 
     bool hasSetStage;
 
@@ -57,6 +67,21 @@ public sealed partial class UIGmTool : UIPanelLogic
         Bind(ButtonOpenAllGuideItems, UnlockAllItems);
         BindClearButtons();
     }
+
+    void BindClearButtons()
+    {
+        Bind(ButtonClearDataTrain, ClearTraining);
+        ButtonClearDataCard.Clicked.Add(PanelHomeCardPanelCtrl.TestClearAllCardData);
+        Bind(ButtonClearDataTongXingZheng, GoldenPass.ForgetJourney);
+        Bind(ButtonClearDataOpenedFunc, player => player.OpenedFunctions.Clear());
+        Bind(ButtonClearDataTuJian, ClearHandbook);
+        Bind(ButtonClearDataPay, player => player.PlayerVariableDataDict.Clear());
+        Bind(ButtonClearDataDaily, player => player.PlayerDailyVariableDataDict.Clear());
+        Bind(ButtonClearDataNewUserGuide, player => player.PlayerSettingDataDict.Clear());
+        ButtonClearDataAll.Clicked.Add(ClearAll);
+    }
+
+    static void Bind(Button button, Action<PlayersBean> change) => button.Clicked.Add(() => MockDb.ChangePlayer(change));
 
     static void Grant(int currency, int count) =>
         MockItemDataService.Instance.addItem(ItemCategoryConf.Item, currency, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
@@ -97,6 +122,26 @@ public sealed partial class UIGmTool : UIPanelLogic
     {
         foreach (var item in BackpackItemConfTable.Instance.List)
             if (item.Disable != 1 && !player.HasUnlockedBackpackItem(item.Id)) player.OnUnlockGuideItem(item.Id);
+    }
+
+    static void ClearTraining(PlayersBean player)
+    {
+        player.TrainBattleAttrsLevelDict.Clear();
+        player.TrainBattleAttrGroupUnlockLevelDict.Clear();
+    }
+
+    static void ClearHandbook(PlayersBean player)
+    {
+        player.GuideItemStateDict.Clear();
+        player.UnlockBackpackItems.Clear();
+        player.NextSupplyBackpackItems.Clear();
+    }
+
+    static void ClearAll()
+    {
+        MockDb.EraseAndStopSaving();
+        PlayerClientSetting.ForgetFunctionHints();
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_gm_restart);
     }
 
     /// <summary>The number that was typed; for anything else a hint says what belongs there.</summary>

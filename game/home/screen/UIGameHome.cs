@@ -2,9 +2,15 @@ namespace Zolm.Logic.Ui;
 
 using Zolm.Role;
 
-/// <summary>The screen between runs. The files beside this one hold its bottom menu and the developers' operations.</summary>
+/// <summary>The screen between runs. The file beside this one holds the developers' operations.</summary>
 public sealed partial class UIGameHome : UIPanelLogic
 {
+    public const string MenuShop = nameof(MenuShop);
+    public const string MenuHero = nameof(MenuHero);
+    public const string MenuHome = nameof(MenuHome);
+    public const string MenuTrain = nameof(MenuTrain);
+    public const string MenuActivity = nameof(MenuActivity);
+
     const float DropHeight = 400;
     const float DropOvershoot = 10;
 
@@ -16,6 +22,33 @@ public sealed partial class UIGameHome : UIPanelLogic
     public PanelChallengeCtrl ChallengeCtrl = null!;
     public PanelHomeShopCtrl? HomeShopCtrl;
 
+    // The five tabs at the bottom, and their pages.
+    public LayoutGroup LayoutGroupBottomButtons = null!;
+
+    public Button ButtonMenuShop = null!;
+    public Button ButtonMenuHero = null!;
+    public Button ButtonMenuHome = null!;
+    public Button ButtonMenuTrain = null!;
+    public Button ButtonMenuActivity = null!;
+
+    public MainHomeBottomButtonStateCtrl ButtonStateCtrlShop = null!;
+    public MainHomeBottomButtonStateCtrl ButtonStateCtrlHero = null!;
+    public MainHomeBottomButtonStateCtrl ButtonStateCtrlHome = null!;
+    public MainHomeBottomButtonStateCtrl ButtonStateCtrlTrain = null!;
+    public MainHomeBottomButtonStateCtrl ButtonStateCtrlActivity = null!;
+
+    public Transform MenuShopRect = null!;
+    public Transform MenuCardRect = null!;
+    public Transform MenuHomeRect = null!;
+    public Transform MenuTrainRect = null!;
+    public Transform MenuActivityRect = null!;
+
+    public SceneObject? PanelShopGo;
+    public SceneObject? PanelHeroGo;
+    public SceneObject PanelHomeGo = null!;
+    public SceneObject? PanelTrainGo;
+    public SceneObject? PanelActivityGo;
+
     float topButtonsRestingY;
 
     /// <summary>The home screen, also while a run hides it.</summary>
@@ -24,13 +57,19 @@ public sealed partial class UIGameHome : UIPanelLogic
     /// <summary>Set before opening the screen, it keeps that one start from announcing anything.</summary>
     public static bool DisablePopWin { get; set; }
 
+    /// <summary>The page with which the screen opens.</summary>
+    public static string DefaultMenu { get; set; } = MenuHome;
+
+    BottomMenu Menu => field ??= new(this);
+
     public override void OnUIAwake()
     {
         Instance = this;
         topButtonsRestingY = TopButtonsRect.AnchoredPosition.Y;
         ButtonProfile.Opens<UIPlayerProfile>();
         ButtonSetting.Opens<UIGameSetting>();
-        BindMenu();
+        Menu.Bind();
+        Menu.Show(DefaultMenu, isAnimated: false);
         Listen<ProtoBackpackDataRes>(TakeRun);
         Listen<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
         Listen<ProtoChangePlayerNameRes>(TakeName);
@@ -63,6 +102,9 @@ public sealed partial class UIGameHome : UIPanelLogic
         DefaultMenu = MenuHome;
         if (ReferenceEquals(Instance, this)) (Instance, DisablePopWin) = (null, false);
     }
+
+    /// <inheritdoc cref="BottomMenu.Show"/>
+    public void SetMenuStateActive(string menuActive, bool showAnimation) => Menu.Show(menuActive, showAnimation);
 
     /// <summary>Gives up a run that the server still holds, without asking.</summary>
     public void CheckLatestBackpackDataForOngoingGame()

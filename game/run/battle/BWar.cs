@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The hub of a battle: each of its parts enters itself here when it wakes, and finds the others.</summary>
-public sealed partial class BWar : SingletonComponent<BWar>
+public sealed class BWar : SingletonComponent<BWar>
 {
     public const int NoBattleResult = -1;
     public const int BattleLost = 0;
@@ -36,6 +36,12 @@ public sealed partial class BWar : SingletonComponent<BWar>
     public UIBackPackBattleRoundHome? BattleRoundHome { get => field.OrNull(); set; }
     public PanelEnlargeBagSpaceCtrl? EnlargeBagSpaceCtrl { get => field.OrNull(); set; }
     public Transform? BagItemsRootTransform { get => field.OrNull(); set; }
+
+    /// <inheritdoc cref="BaseAttributes.Neutral"/>
+    public static UnitData GetKeyBaseInitAttrData() => BaseAttributes.Neutral;
+
+    /// <inheritdoc cref="BaseAttributes.Fill"/>
+    public static UnitData SinkHeroBaseAttrs(UnitData unitData, int heroId) => BaseAttributes.Fill(unitData, heroId);
 
     /// <summary>The point among the screen elements that lies over a point of the battlefield.</summary>
     public static Vector3 ToUIWorldPos(Vector3 position) =>

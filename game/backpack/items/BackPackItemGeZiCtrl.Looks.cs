@@ -1,29 +1,18 @@
 namespace Zolm.Logic.Ui;
 
-// The root's scale is the size that its place gives it, times one pulse. A new pulse ends the one before, so none is left half done.
+// What an item shows: its covers, its pulses and its stars.
 public sealed partial class BackPackItemGeZiCtrl
 {
     const float LuckyDelay = .1f;
 
+    readonly List<int> rectStars = [];
     SpriteGrayCdCtrl? lightingCover;
     ProtoBackpackFightSceneObjectInfo? fightObject;
-    Material? ownMaterial;
-    Tween? pulse;
-    float swell = 1;
 
     /// <summary>The grey cover that drains away during a cool-down.</summary>
     public SpriteGrayCdCtrl? spriteGrayCtrl { get; private set; }
 
-    /// <summary>1 on the board and in the hand, less in the box.</summary>
-    internal float RestScale
-    {
-        get;
-        set
-        {
-            field = value;
-            Swell(swell);
-        }
-    } = 1;
+    internal ItemPulse Pulse => field ??= new(this);
 
     public SpriteGrayCdCtrl? GetSpriteGrayCdCtrl() => spriteGrayCtrl;
 
@@ -47,13 +36,11 @@ public sealed partial class BackPackItemGeZiCtrl
     /// <summary>The item acts: it swells and lights up. Then its next cool-down begins, or it turns grey if it is used up.</summary>
     public void ShowItemActivateEffect(bool triggerLightingCdAfterDone, float halfTime)
     {
-        var swelling = Pulse(1.2f, halfTime);
-        var sprite = GetComponent<SpriteRenderer>()!;
-        ownMaterial = sprite.Material;
-        if (lightingCover != null) sprite.Material = lightingCover.itemSpriteGrayRenderer.Material;
+        var swelling = Pulse.Beat(1.2f, halfTime);
+        if (lightingCover != null) Pulse.LightUp(lightingCover.itemSpriteGrayRenderer.Material);
         swelling.Then(() =>
         {
-            StopPulse();
+            Pulse.Stop();
             if (IsBag) return;
             if (triggerLightingCdAfterDone && lightingCover != null) lightingCover.StartToShowGrayCdAnimation(true, 2 * halfTime);
             else if (fightObject is { Dead: true }) spriteGrayCtrl?.SetGraySpriteState(show: true, stopOnGoingAnimation: false);
@@ -62,15 +49,15 @@ public sealed partial class BackPackItemGeZiCtrl
 
     public void PlayItemActivatedEffectInShop(bool showLiZiEffect)
     {
-        Pulse(.6f, .2f);
+        Pulse.Beat(.6f, .2f);
         if (showLiZiEffect) board?.ItemEffectsCtrl.ShowItemActivatedEffectInShop(Root.Position);
     }
 
-    public void PlayItemStarEffectInShop() => Pulse(1.25f, .1f);
+    public void PlayItemStarEffectInShop() => Pulse.Beat(1.25f, .1f);
 
     public void PlayItemDragPutDownEffectInShop(bool showLiZiEffect)
     {
-        Pulse(.8f, .1f);
+        Pulse.Beat(.8f, .1f);
         if (showLiZiEffect) board?.ItemEffectsCtrl.ShowItemPutDownEffectInShop(Root.Position);
     }
 
@@ -98,31 +85,52 @@ public sealed partial class BackPackItemGeZiCtrl
 
     public void RevokeSpriteClickedColorChangeEffect() { }
 
-    /// <summary>Springs to its size from a share of it.</summary>
-    internal void SpringFrom(float share)
+    // No screen shows the stars by itself, as they have no effect in a run.
+
+    public bool IsNeedToShowStars() => Row is { } row && !BackpackItemConfUtil.IsBag(row)
+        && (BackpackItemConfUtil.IsPotion(row) || BackpackItemConfUtil.GetItemSpriteStarXYs(ItemId) != "");
+
+    public bool HasColliderBuZhenGeZi() => GetSpriteDragClick().GetCollisionSceneObjects().CountTagged(TAG_GEZI) > 0;
+
+    /// <summary>Shows the item's stars and lights them.</summary>
+    /// <param name="checkColliderUpGeZi">Only while it touches a cell.</param>
+    /// <param name="autoHideAllBackGroundStarsFirst">Hides those of other items.</param>
+    public void ShowAroundGeZiStars(bool checkColliderUpGeZi, bool autoHideAllBackGroundStarsFirst)
     {
-        StopPulse();
-        Swell(share);
-        pulse = this.TweenValue(() => swell, Swell, 1, .35f).Eased(Ease.OutBack);
+        if (autoHideAllBackGroundStarsFirst) HideAllBackGroundGeZiStars();
+        if (IsNeedToShowStars() && (!checkColliderUpGeZi || HasColliderBuZhenGeZi())) ShowStarsIfNeed(Root);
     }
 
-    internal Tween Pulse(float to, float halfSeconds)
+    public void HideAllBackGroundGeZiStars() => board?.HideAllBackGroundGeZiStars();
+
+    /// <summary>After a snap, wherever it ends, the marks of the drag go and no new ones come.</summary>
+    public void DoShowItemsStarsIfNeededFollowXiFuLogic(Transform root, ContactMap collisions)
     {
-        StopPulse();
-        return pulse = this.TweenValue(() => swell, Swell, to, halfSeconds).Looped(2, backAndForth: true);
+        if (IsNeedToShowStars()) HideAllBackGroundGeZiStars();
     }
 
-    void StopPulse()
+    public void ShowStarsIfNeed(Transform root)
     {
-        pulse?.Stop();
-        Swell(1);
-        if (ownMaterial is { } material) GetComponent<SpriteRenderer>()!.Material = material;
-        ownMaterial = null;
+        if (Row is not { } row || board?.GetNearestGeZiPosCtrl(root.Position) is not { } nearest) return;
+        board.GetPanelBackPackBuJuCtrl()?.ResetAllTempValueForItemStarCalculation();
+        board.GetComponent<LineupBoard>()?.ResetAllTempValueForItemStarCalculation();
+        board.ShareRowCount();
+        CalculateStarRectData(row);
+        foreach (var (index, star) in StarCells.Of(this, row, root, nearest).Index())
+        {
+            var (x, y) = ((int)star.X, (int)star.Y);
+            if (!BackPackGeZiManager.IsInBound(x, y)) continue;
+            var isRect = !BackpackItemConfUtil.IsPotion(row) && IsStarRect(index);
+            board.ShowGeZiDarkStar(this, BackPackGeZiManager.CalculatePosIndex(x, y), isRect);
+        }
     }
 
-    void Swell(float factor)
+    public void CalculateStarRectData(BackpackItemConf row)
     {
-        swell = factor;
-        Root.LocalScale = new Vector3(RestScale * swell);
+        rectStars.Clear();
+        foreach (var (index, entry) in BackpackItemConfUtil.GetItemSpriteStarXYs(row.Id).Split('|').Index())
+            if (entry.Split(',') is [_, _, var shape] && StringUtils.ToInt32(shape) == 1) rectStars.Add(index);
     }
+
+    public bool IsStarRect(int index) => rectStars.Contains(index);
 }

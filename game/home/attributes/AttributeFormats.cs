@@ -3,16 +3,14 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui;
 
-public sealed partial class BattleAttrIconContainerCtrl
+/// <summary>How each battle attribute's value is written, in the three places that show it.</summary>
+static class AttributeFormats
 {
-    /// <summary>The value that is in effect, as the profile and a run show it.</summary>
-    public static string FormatBattleAttrDisplayVal(BattleAttr attr, float val) => Format(FormatsOf(attr).General, val);
+    public static string General(BattleAttr attr, float value) => Format(FormatsOf(attr).General, value);
 
-    /// <summary>A card's value on top of the neutral base.</summary>
-    public static string FormatBattleAttrDisplayValForCard(BattleAttr attr, float val) => Format(FormatsOf(attr).Card, val);
+    public static string OnCard(BattleAttr attr, float value) => Format(FormatsOf(attr).Card, value);
 
-    /// <summary>A trained value.</summary>
-    public static string FormatBattleAttrDisplayValForTraining(BattleAttr attr, float val) => Format(FormatsOf(attr).Training, val);
+    public static string Trained(BattleAttr attr, float value) => Format(FormatsOf(attr).Training, value);
 
     static string Format(string format, float value) =>
         string.Format(CultureInfo.InvariantCulture, format, value, (int)value).Replace("+-", "-");

@@ -2,10 +2,11 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-// The attributes that every unit starts from.
-public sealed partial class BWar
+/// <summary>The attributes that every unit starts from.</summary>
+static class BaseAttributes
 {
-    static readonly UnitData KeyBase = new()
+    /// <summary>The values that bonuses add to. The record is shared: read or copy it, never change it.</summary>
+    public static readonly UnitData Neutral = new()
     {
         attrs =
         {
@@ -24,14 +25,11 @@ public sealed partial class BWar
         },
     };
 
-    /// <summary>The neutral values that bonuses add to. The record is shared: read or copy it, never change it.</summary>
-    public static UnitData GetKeyBaseInitAttrData() => KeyBase;
-
     /// <summary>Replaces the record's values with those that a unit starts with; an unknown unit leaves it as it is.</summary>
-    public static UnitData SinkHeroBaseAttrs(UnitData unitData, int heroId)
+    public static UnitData Fill(UnitData unitData, int heroId)
     {
         if (HeroConfTable.Instance.GetRecord(heroId) is not { } hero) return unitData;
-        unitData.CopyFrom(KeyBase);
+        unitData.CopyFrom(Neutral);
         foreach (var entry in hero.InitPlayerAttrs)
             if (entry.Split(':') is [var attr, var value])
                 unitData.AddAttrVal((BattleAttr)StringUtils.ToInt32(attr), StringUtils.ToSingle(value));

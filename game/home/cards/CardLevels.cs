@@ -2,8 +2,8 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-// A card's level, from the copies that the player owns.
-public sealed partial class PanelHomeCardOwnCtrl
+/// <summary>A card's level, from the copies that the player owns.</summary>
+static class CardLevels
 {
     static Dictionary<int, CardLevelAndNum[]>? levelsByQuality;
 
@@ -11,21 +11,21 @@ public sealed partial class PanelHomeCardOwnCtrl
         BattleAttrCardQualityLevelConfTable.Instance.List.GroupBy(row => row.Quality).ToDictionary(rows => rows.Key, LevelsOf);
 
     /// <summary>Works out the levels ahead of the first question; the tables must be loaded.</summary>
-    public static void BuildCardLevelDataDict() => _ = LevelsByQuality;
+    public static void Prepare() => _ = LevelsByQuality;
 
     /// <summary>The highest level that so many copies reach; null below the first, which callers read as level 1.</summary>
-    public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum)
+    public static CardLevelAndNum? Reached(int quality, int copies)
     {
         // A loop, as the cards' red dot asks every frame.
         CardLevelAndNum? reached = null;
         foreach (var level in LevelsByQuality.GetValueOrDefault(quality) ?? [])
-            if (level.Num <= cardOwnNum) reached = level;
+            if (level.Num <= copies) reached = level;
         return reached;
     }
 
     /// <summary>Whether further copies would do nothing for the player's card.</summary>
-    public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) =>
-        CalculateCardLevelByCardNum(card.Quality, MockDb.GetPlayersBean().GetAttrCardOwnNum((BattleAttr)card.AttrId)) is { } reached
+    public static bool IsAtTop(BattleAttrCardConf card) =>
+        Reached(card.Quality, MockDb.GetPlayersBean().GetAttrCardOwnNum((BattleAttr)card.AttrId)) is { } reached
         && BattleAttrCardQualityLevelConfTable.Instance.GetRecord(card.Quality, reached.Level + 1) is null;
 
     static CardLevelAndNum[] LevelsOf(IEnumerable<BattleAttrCardQualityLevelConf> rows)

@@ -2,31 +2,23 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-// What a draw costs, and what it can give.
-public sealed partial class PanelHomeCardPanelCtrl
+/// <summary>What a draw of a card costs, and what it can give.</summary>
+static class CardLottery
 {
-    static IEnumerable<BattleAttrCardConf> CardsInOrder => BattleAttrCardConfTable.Instance.List.OrderBy(card => card.DisplayOrder);
-
-    /// <summary>Whether the player can afford a card or a slot, or has a bought slot standing empty.</summary>
-    public static bool HasRedPointHintForCardFunc() =>
-        (ItemDataService.Instance.GetDiamonds() >= GetCardBuyPrice() && IsAbleToBuyNewCard())
-        || PanelHomeCardSlotItemUnLockCtrl.HasAbleToUnlockHintRedPoint()
-        || MockDb.GetPlayersBean().HasFreeNotUseEmptyCardSlot();
+    public static IEnumerable<BattleAttrCardConf> CardsInOrder => BattleAttrCardConfTable.Instance.List.OrderBy(card => card.DisplayOrder);
 
     /// <summary>Whether any card can still gain a level.</summary>
-    public static bool IsAbleToBuyNewCard()
+    public static bool CanDraw()
     {
         // A loop, as the cards' red dot asks every frame.
         var cards = BattleAttrCardConfTable.Instance.List;
         for (var i = 0; i < cards.Count; i++)
-            if (!PanelHomeCardOwnCtrl.IsCardOwnReachMaxLevel(cards[i])) return true;
+            if (!CardLevels.IsAtTop(cards[i])) return true;
         return false;
     }
 
-    public static bool IsAllCardsReachMaxLevel() => !IsAbleToBuyNewCard();
-
     /// <summary>One diamond more with each draw, up to a cap if there is one.</summary>
-    public static int GetCardBuyPrice()
+    public static int Price()
     {
         var price = MockDb.GetPlayersBean().BuyCardCounter + 1;
         var cap = ConstConfTable.GetInt(ConstConf.BackpackBattleAttrCardLotterySingleMaxDiamondPrice);
@@ -34,13 +26,13 @@ public sealed partial class PanelHomeCardPanelCtrl
     }
 
     /// <summary>The weight of each card that can still gain a level, by its code.</summary>
-    public static Dictionary<int, int> BuildDropWeights() => CardsInOrder
-        .Where(card => !PanelHomeCardOwnCtrl.IsCardOwnReachMaxLevel(card)).ToDictionary(card => card.AttrId, card => card.Weight);
+    public static Dictionary<int, int> Weights() => CardsInOrder
+        .Where(card => !CardLevels.IsAtTop(card)).ToDictionary(card => card.AttrId, card => card.Weight);
 
     /// <summary>Gives the player one card, for nothing; none when all are at their top. The very first is always the same.</summary>
-    public static BattleAttr? DoLotteryCard()
+    public static BattleAttr? Draw()
     {
-        var weights = BuildDropWeights();
+        var weights = Weights();
         if (weights.Count == 0) return null;
         var first = ConstConfTable.GetInt(ConstConf.BackpackBattleAttrCardLotteryFirstCard);
         var card = (BattleAttr)(MockDb.GetPlayersBean().IsFirstTimeToLotteryCard() && weights.ContainsKey(first)

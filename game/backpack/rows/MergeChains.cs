@@ -3,9 +3,15 @@ namespace ScriptsGame.Util;
 /// <summary>The links and levels that follow from the items' <see cref="BackpackItemConf.NextHighLevelItem"/>.</summary>
 sealed class MergeChains
 {
-    public MergeChains(BackpackItemConfTable table)
+    const int MostStepsBack = 10;
+
+    static MergeChains? known;
+
+    readonly BackpackItemConfTable table;
+
+    MergeChains(BackpackItemConfTable table)
     {
-        Table = table;
+        this.table = table;
         var linked = table.List.Where(item => item.Disable != 1 && item.NextHighLevelItem != "").ToList();
         foreach (var item in linked) PreviousById.TryAdd(StringUtils.ToInt32(item.NextHighLevelItem), item.Id);
         foreach (var first in linked.Where(item => !PreviousById.ContainsKey(item.Id)))
@@ -15,13 +21,21 @@ sealed class MergeChains
         }
     }
 
-    public BackpackItemConfTable Table { get; }
+    /// <summary>Those of the item table, worked out anew whenever that has been loaded.</summary>
+    public static MergeChains Current =>
+        known?.table == BackpackItemConfTable.Instance ? known : known = new(BackpackItemConfTable.Instance);
 
     public List<int> FirstIds { get; } = [];
 
     public Dictionary<int, int> PreviousById { get; } = [];
 
     public Dictionary<int, int> LevelById { get; } = [];
+
+    public int FirstOf(int itemId)
+    {
+        for (var step = 0; step < MostStepsBack && PreviousById.TryGetValue(itemId, out var previous); step++) itemId = previous;
+        return itemId;
+    }
 
     void CountLevels(BackpackItemConf item)
     {
@@ -32,7 +46,7 @@ sealed class MergeChains
             LevelById[item.Id] = visited.Count;
             if (item.NextHighLevelItem == "") return;
 
-            var next = Table.GetRecord(StringUtils.ToInt32(item.NextHighLevelItem));
+            var next = table.GetRecord(StringUtils.ToInt32(item.NextHighLevelItem));
             if (next is null || visited.Contains(next.Id))
             {
                 EngineLog.Error($"The merge chain ends at item {item.Id}: {item.NextHighLevelItem} is missing or leads back.");

@@ -1,0 +1,54 @@
+namespace ScriptsGame.Util;
+
+/// <summary>Items that are made of several different ones.</summary>
+static class ItemRecipes
+{
+    static readonly List<int> partnerIds = [];
+
+    static readonly (BackpackItemType Type, int Points)[] SortPoints =
+    [
+        (BackpackItemType.Pet, 2000),
+        (BackpackItemType.Vampiric, 1000),
+        (BackpackItemType.Dark, 990),
+        (BackpackItemType.Fire, 980),
+        (BackpackItemType.Ice, 970),
+        (BackpackItemType.Potion, 800),
+        (BackpackItemType.Magic, 700),
+    ];
+
+    // Nothing fills these three from the item table, so the board merges along chains only.
+    public static Dictionary<int, BackpackItemConf> Products { get; } = [];
+
+    public static List<int> MaterialIds { get; } = [];
+
+    public static Dictionary<int, List<int>> ProductsByMaterial { get; } = [];
+
+    /// <summary>Records that one item is a material of another.</summary>
+    public static void Note(int materialId, int productId)
+    {
+        if (!ProductsByMaterial.TryGetValue(materialId, out var products)) ProductsByMaterial[materialId] = products = [];
+        if (!products.Contains(productId)) products.Add(productId);
+    }
+
+    /// <summary>The other materials of every recipe that uses the item, each once. The next call refills the same list.</summary>
+    public static List<int> PartnersOf(int itemId)
+    {
+        partnerIds.Clear();
+        var items = BackpackItemConfTable.Instance.List;
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (!items[i].ComposeByItems.Contains(itemId) || !IsUsable(items[i])) continue;
+            foreach (var material in items[i].ComposeByItems)
+                if (material != itemId && !partnerIds.Contains(material)) partnerIds.Add(material);
+        }
+        return partnerIds;
+    }
+
+    /// <summary>The item's weight in the list of recipes, which shows the highest first.</summary>
+    public static int SortPointsOf(BackpackItemConf item) =>
+        Array.Find(SortPoints, entry => BackpackItemConfUtil.HasBackPackItemType(item, entry.Type)).Points;
+
+    static bool IsUsable(BackpackItemConf product) =>
+        product is { Disable: not 1, HatchCount: <= 0 }
+        && Array.TrueForAll(product.ComposeByItems, material => BackpackItemConfTable.Instance.GetRecord(material) is { Disable: not 1 });
+}

@@ -1,0 +1,21 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>From the home page to a run's screen: dusk falls while the battlefield loads.</summary>
+static class Departure
+{
+    public static IEnumerator Play(Component page, Image dusk)
+    {
+        dusk.SceneObject.SetActive(true);
+        dusk.StopTweens();
+        dusk.Alpha = 0;
+        dusk.TweenAlpha(1, 2).Eased(Ease.OutQuart);
+
+        var loading = page.StartTask(BattleScene.Load(BackpackDataService.GetCurrentStageConf().BattleMap));
+        yield return new WaitForSeconds(1.5f);
+        yield return loading;
+        yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+
+        // If nothing has come to cover the dusk, nobody shall be left in the dark.
+        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) dusk.SceneObject.SetActive(false);
+    }
+}

@@ -1,13 +1,9 @@
 using System.Collections.Concurrent;
-using System.Threading;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.Hosting;
+using static Pip.Tests.TestVersionServer;
 
 namespace Pip.Tests;
 
-/// <summary>Both downloaders against a server on loopback, whose first folder says how it behaves.</summary>
+/// <summary>Both downloaders against a server on loopback.</summary>
 public sealed class HttpDownloaderTests : IDisposable
 {
     // Longer than an answer may be where nobody expects a file.
@@ -15,37 +11,33 @@ public sealed class HttpDownloaderTests : IDisposable
 
     readonly HeadlessGame game = HeadlessGame.WithServices();
     readonly ConcurrentQueue<(string Id, bool Success)> reports = [];
-    readonly WebApplication server;
-    int cutsLeft;
+    readonly TestVersionServer server;
 
     public HttpDownloaderTests()
     {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
-        server = builder.Build();
-        server.Run(Answer);
-        server.Start();
+        server = new TestVersionServer(Path.Combine(game.Folder, "server"));
         game.AwaitsLoopback = true;
     }
 
     public void Dispose()
     {
-        server.StopAsync(new CancellationToken(canceled: true)).Wait();
-        ((IDisposable)server).Dispose();
+        server.Dispose();
         game.Dispose();
     }
 
     [Theory]
-    [InlineData("ranges/a.bin", 0, true)]
-    [InlineData("whole/a.bin", 0, true)]
-    [InlineData("ranges/a.bin", 5, true)]
-    [InlineData("ranges/a.bin", 6, false)]
-    [InlineData("missing/a.bin", 0, false)]
-    [InlineData(@"ranges/..\a.bin", 0, false)]
-    public void A_file_arrives_whole_or_fails_and_is_reported_once(string path, int cuts, bool arrives)
+    [InlineData("a.bin", true, 0, true)]
+    [InlineData("a.bin", false, 0, true)]
+    [InlineData("a.bin", true, 5, true)]
+    [InlineData("a.bin", true, 6, false)]
+    [InlineData("missing/a.bin", true, 0, false)]
+    [InlineData(@"folder/..\a.bin", true, 0, false)]
+    public void A_file_arrives_whole_or_fails_and_is_reported_once(string path, bool inRanges, int cuts, bool arrives)
     {
-        cutsLeft = cuts;
-        HttpDownloader.DownloadBatch(new Dictionary<string, string> { [UrlOf(path)] = "id" }, 4, "", Report);
+        server.Offer("a.bin", Content);
+        server.ServesRanges = inRanges;
+        server.FaultForRange = firstByte => firstByte == 0 && cuts-- > 0 ? Fault.CutOff : Fault.None;
+        HttpDownloader.DownloadBatch(new Dictionary<string, string> { [server.UrlOf(path)] = "id" }, 4, "", Report);
         game.WaitUntil(() => HttpDownloader.batchDownloadFinished && !reports.IsEmpty);
         Assert.Equal([("id", arrives)], reports);
         var file = Path.Combine(game.Folder, "a.bin");
@@ -55,7 +47,8 @@ public sealed class HttpDownloaderTests : IDisposable
     [Fact]
     public void The_downloader_of_the_main_thread_holds_its_limit_and_a_failed_file_ends_its_batch_too()
     {
-        var batch = Enumerable.Range(0, 20).ToDictionary(file => UrlOf(file == 7 ? "missing/7" : $"whole/{file}"), _ => "");
+        var batch = Enumerable.Range(0, 20).ToDictionary(file => server.Offer($"{file}", Content), _ => "");
+        server.FaultFor = name => name == "7" ? Fault.NotFound : Fault.None;
         HttpDownloaderTaskImpl.DownloadBatch(batch, 0, game.Folder, Report);
         Assert.Throws<InvalidOperationException>(() => HttpDownloaderTaskImpl.DownloadBatch(batch, 0, "", null));
         game.WaitUntil(() => HttpDownloaderTaskImpl.batchDownloadFinished || HttpDownloaderTaskImpl.WWWLoadingCount > 16);
@@ -66,18 +59,5 @@ public sealed class HttpDownloaderTests : IDisposable
         Assert.Equal(Content, File.ReadAllBytes(Path.Combine(game.Folder, "19")));
     }
 
-    string UrlOf(string path) => $"{server.Urls.Single()}/{path}";
-
     void Report(string id, bool success) => reports.Enqueue((id, success));
-
-    async Task Answer(HttpContext context)
-    {
-        var (path, bytes) = (context.Request.Path, Content);
-        if (path.StartsWithSegments("/missing")) context.Response.StatusCode = StatusCodes.Status404NotFound;
-        var range = path.StartsWithSegments("/ranges") ? context.Request.GetTypedHeaders().Range?.Ranges.Single() : null;
-        if (range != null) (context.Response.StatusCode, bytes) = (206, Content[(int)range.From!..((int)range.To! + 1)]);
-        context.Response.ContentLength = bytes.Length;
-        var isCut = range?.From == 0 && cutsLeft-- > 0;
-        await context.Response.Body.WriteAsync(bytes.AsMemory(0, isCut ? 100 : bytes.Length));
-    }
 }

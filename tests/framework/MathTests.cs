@@ -20,6 +20,17 @@ public sealed class MathTests
     public void A_turn_wraps_around_once(float from, float by, float to) => Assert.Equal(to, VectorUtil.ChangeDeg(from, by));
 
     [Fact]
+    public void A_line_has_a_point_nearest_to_a_circles_centre_and_one_where_it_leaves_the_circle()
+    {
+        Vector3 centre = new(5, 0, 4), from = new(1, 0, 1), to = new(3, 0, 1);
+        var foot = HMath.IntersectionPoint(centre, from, to);
+
+        Assert.Equal((new Vector3(5, 0, 1), 3), (foot, HMath.distance(centre, from, to)));
+        Assert.Equal(new Vector3(9, 0, 1), HMath.IntersectionPoint(centre, foot, radius: 5, from, to));
+        Assert.Equal(from, HMath.IntersectionPoint(centre, from, from));
+    }
+
+    [Fact]
     public void A_throw_arches_along_z_and_ends_at_its_target()
     {
         var target = new Vector3(8, 0, 0);

@@ -100,6 +100,17 @@ public sealed class SceneObjectPoolTests : ServicesTest
         }
     }
 
+    [Theory]
+    [InlineData("effects/absent", "effects/absent")]
+    [InlineData("", "invalid asset path")]
+    public void Whoever_must_have_an_answer_hears_once_of_a_template_that_cannot_be_loaded(string template, string error)
+    {
+        List<SceneObject?> answers = [];
+        WorldSceneObjectPool.Instance.pool.SpawnOrFail(template, answers.Add);
+        Game.Step(10).Log.ExpectError(error);
+        Assert.Equal([null], answers);
+    }
+
     [Fact]
     public void A_countdown_that_is_cut_short_parks_its_object_and_one_that_is_destroyed_leaves_it()
     {

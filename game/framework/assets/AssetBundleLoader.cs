@@ -44,7 +44,6 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
         if (manifest == null)
         {
             EngineLog.Error($"[AssetBundleLoader]Error Load AssetBundle: {Url}");
-            hasReadOwnFile = true;
             yield break;
         }
 
@@ -58,7 +57,7 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
 
         // The list holds the indirect dependencies too, so their files are all it takes. Waiting for their completion
         // would never end for bundles that depend on each other.
-        yield return new WaitUntil(() => depLoaders.TrueForAll(dependency => dependency.hasReadOwnFile));
+        yield return new WaitUntil(() => depLoaders.TrueForAll(dependency => dependency.hasReadOwnFile || dependency.IsCompleted));
         if (opened != null) succeed(opened);
     }
 

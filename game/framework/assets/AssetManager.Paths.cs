@@ -64,7 +64,7 @@ public sealed partial class AssetManager
     public static string GetAssetRelativePath(string path) => Bundle.AssetRoot + StringCacher.GetLowerString(path);
 
     /// <summary>The place of a bundle file below either data folder, and below the version server's address.</summary>
-    public static string GetAssetLookupPath(string name) => $"{VelkDef.StreamingBundlesFolderName}/{BuildPlatformName}/{name}";
+    public static string GetAssetLookupPath(string name) => StringCacher.GetAssetLookupPath(name);
 
     /// <summary>The URL of a path below the player's folder, or below the shipped one.</summary>
     public static string GetResourceAbsoluteURL(string path, bool persistent) =>

@@ -8,10 +8,18 @@ public static class AssetManagerHelper
 
     public const string AssetBundleLoadMapFileAssetBundleName = "assetbundlelist" + VelkDef.AssetBundleExt;
 
+    /// <summary>A version server may hold bundle folders of these names, too; no desktop build reads them.</summary>
+    public const string BuildPlatformNameAndroid = "Android";
+
+    /// <inheritdoc cref="BuildPlatformNameAndroid"/>
+    public const string BuildPlatformNameIOS = "iOS";
+
     /// <summary>Names both the bundle folder and, inside it, the manifest's file.</summary>
     public static string BuildPlatformName => GetBuildPlatformName();
 
     public static string GetBuildPlatformName() => Platform.BundlePlatform;
+
+    public static bool IsIPhonePlatform() => BuildPlatformName == BuildPlatformNameIOS;
 }
 
 /// <summary>Folder names and extensions of the bundle set.</summary>

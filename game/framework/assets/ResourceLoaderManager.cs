@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Velk.Asset;
 
 /// <summary>The cache of shared loaders, by class and path. It frees those that nobody has held for a while.</summary>
@@ -84,8 +86,10 @@ public static class ResourceLoaderManager
 
     static void DoGarbageCollect()
     {
+        var begin = Stopwatch.GetTimestamp();
         var due = unusedSince.Where(unused => unused.Key.IsCompleted && Time.GameTime - unused.Value >= LoaderDisposeTime).ToList();
         foreach (var (loader, _) in due) Free(loader);
+        LogUtil.Debug("Asset gc end UnUsesLoaders: {0} time: {1} second", unusedSince.Count, Stopwatch.GetElapsedTime(begin).TotalSeconds);
     }
 
     static void Free(AbstractResourceLoader loader)

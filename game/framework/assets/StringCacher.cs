@@ -8,7 +8,9 @@ public static class StringCacher
     public static string GetLowerString(string text) =>
         lowerDictionary.TryGetValue(text, out var lower) ? lower : lowerDictionary[text] = text.ToLowerInvariant();
 
-    // These two aren't kept: each is asked for once a bundle, and the folders belong to the world that runs.
+    // These three aren't kept: each is asked for once a bundle, and the folders belong to the world that runs.
+    public static string GetAssetLookupPath(string path) => $"{VelkDef.StreamingBundlesFolderName}/{AssetManager.BuildPlatformName}/{path}";
+
     public static string GetStreamingResourceAbsoluteURL(string path) => AssetManager.RootUrlStreaming + path;
 
     public static string GetPersistentResourceAbsoluteURL(string path) => AssetManager.RootUrlPersistent + path;

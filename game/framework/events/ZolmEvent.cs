@@ -47,6 +47,8 @@ public static class ZolmEvent
 
     /// <summary>The guide group's code (string).</summary>
     public const string GuideGroupDone = nameof(GuideGroupDone);
+
+    /// <summary>The same, however the group has ended.</summary>
     public const string GuideGroupEnded = nameof(GuideGroupEnded);
 
     public const string ForceRefreshMainTaskState = nameof(ForceRefreshMainTaskState);

@@ -168,6 +168,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         if (!BundleStore.SwitchTo(release)) return;
         Result = HotUpdateResult.Patched;
         lastPatchedTo = release.Snapshot;
+        LogUtil.Debug("Patch >> success to update local version with remote server version success!");
         EngineLog.Info("HotFix patch hot updated done");
     }
 }

@@ -22,6 +22,7 @@ sealed class VersionServer(string? address, string? addressOfOrigin)
     {
         yield return LoadSnapshot(Tries);
         if (Snapshot != null) yield return LoadDetail();
+        if (Detail != null) LogUtil.Debug($"server version: snap: {Snapshot} => details: {Detail.versionInfos.Count}");
     }
 
     /// <summary>Where no snapshot comes, the one before stays.</summary>

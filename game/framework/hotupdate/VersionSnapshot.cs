@@ -18,7 +18,7 @@ public sealed record VersionSnapshot : IVersionFile
     public string stage = "";
 
     /// <summary>A missing part is lower than 0, so 1.2 comes before 1.2.0.</summary>
-    internal Version BundleVersion => Version.Parse(bundleVersion);
+    public Version BundleVersion => Version.Parse(bundleVersion);
 
     bool IVersionFile.IsValid => Version.TryParse(bundleVersion, out _);
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic;
 
 /// <summary>Plays music and effects by name, as far as the player's switches allow. A sound stays loaded after its first play.</summary>
-public sealed partial class GameSoundManager : Component
+public sealed class GameSoundManager : Component
 {
     // Two of one sound closer than this are heard as one, only louder and harsher.
     const float LeastSecondsBetweenRepeats = .04f;
@@ -81,6 +81,29 @@ public sealed partial class GameSoundManager : Component
         AudioSourceSfx?.Volume = p;
         foreach (var source in battleAudioSources) source.Volume = p;
     }
+
+    // Which sound goes with which moment of the game.
+    public void PlayMusicHomeBgm() => PlayMusic(SoundNames.HomeMusic);
+    public void PlayMusicBattleBuZhenBgm() => PlayMusic(SoundNames.ArrangingMusic);
+    public void PlayMusicBattleFightBgm() => PlayMusic(SoundNames.BattleMusic);
+
+    public void PlaySfxButtonClickSound() => PlaySfx(SoundNames.ButtonClick);
+    public void PlaySfxItemComposited() => PlaySfx(SoundNames.ItemsMerged);
+    public void PlaySfxBossShowUp() => PlaySfx(SoundNames.BossAppears);
+    public void PlaySfxCardUseOk() => PlaySfx(SoundNames.CardUsed);
+    public void PlaySfxNewFuncOpen() => PlaySfx(SoundNames.FeatureOpened);
+    public void PlaySfxItemGenBySupply() => PlaySfx(SoundNames.SupplyOpened);
+    public void PlaySfxHeroUpgraded() => PlaySfx(SoundNames.HeroLevelUp);
+    public void PlaySfxHeroStarUped() => PlaySfx(SoundNames.HeroStarUp);
+    public void PlaySfxEnterNextRound() => PlaySfx(SoundNames.FightStart);
+    public void PlaySfxBattleBeginStart() => PlaySfx(SoundNames.FightStart);
+    public void PlaySfxBackpackItemDropDown() => PlaySfx(SoundNames.ItemPlaced);
+    public void PlaySfxFightResultSoundFinal(bool win) => PlaySfx(win ? SoundNames.Victory : SoundNames.Defeat);
+
+    public void PlaySfxItemDrop() => PlaySfxBattleBackpackItemAttackSound(SoundNames.ItemDropped);
+    public void PlaySfxTrainSuccess() => PlaySfxBattleBackpackItemAttackSound(SoundNames.TrainingDone);
+    public void PlaySfxCardGot() => PlaySfxBattleBackpackItemAttackSound(SoundNames.CardGot);
+    public void PlaySfxItemGot() => PlaySfxBattleBackpackItemAttackSound(SoundNames.ItemGot);
 
     protected override void OnWake()
     {

@@ -32,7 +32,7 @@ public sealed class UIBackPackGuideStory : UIPanelLogic
     public override void OnUIStart()
     {
         ShowAnimation();
-        GameSoundManager.Instance.PlayMusic("music_home1");
+        GameSoundManager.Instance.PlayMusicHomeBgm();
     }
 
     public void ShowAnimation() => StartTask(DoAnimation());

@@ -5,9 +5,6 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The card of one offered skill. It has a button only where one of several is chosen.</summary>
 public sealed class BattleSkillItemSelectCtrl : SkillCard
 {
-    static readonly string[] QualityWords =
-        [LanguageKeysConst.ui_text_skill_common, LanguageKeysConst.ui_text_skill_legendary, LanguageKeysConst.ui_text_skill_mythic];
-
     public Label TextQuality = null!;
     public PlayerProfileSkillIconCtrl? SkillIconCtrl;
 
@@ -29,7 +26,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         Show(skillId);
         if (SkillIconCtrl != null) SkillIconCtrl.RefreshContent(Skill, null);
         else PictureRequest.Replace(ImageIcon, Skill.IconPath);
-        TextQuality.Text = LanguageTextManager.GetText(QualityWords[Skill.QualityIndex]) ?? "";
+        TextQuality.Text = GameUtil.GetSkillQualityName(Skill.Quality);
         ShowButton(actionType is not (GotDirectly or ExchangeForOne));
         ButtonGetHintTextMultiForOneObject?.SetObjectIndex(actionType switch
         {

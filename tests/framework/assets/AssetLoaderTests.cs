@@ -108,6 +108,20 @@ public class AssetLoaderTests : BundleTest
     }
 
     [Fact]
+    public void A_dependency_whose_opening_throws_leaves_nobody_waiting()
+    {
+        AssetBundleParser.BundleBytesFilter = (name, bytes) => name == "base.assetbundle" ? throw new InvalidDataException() : bytes;
+        try
+        {
+            Assert.Equal("x", TextOf("a/x.txt"));
+        }
+        finally
+        {
+            AssetBundleParser.BundleBytesFilter = null;
+        }
+    }
+
+    [Fact]
     public void Bundles_that_depend_on_each_other_load()
     {
         Pack(Shipped, "a/x.txt=x", "b/y.txt=y", "c/z.txt=z", "a>b", "b>c", "c>a");

@@ -1,3 +1,4 @@
+using System.Text;
 using Zolm.HttpDownload;
 using static Pip.Tests.TestVersionServer;
 
@@ -63,14 +64,6 @@ public class HttpDownloadManagerTests : VersionServerTest
         Assert.Equal(-1, HttpDownloadManager.GetURLFileSize($"{Server.Address}/absent"));
     }
 
-    /// <summary>Puts a file on the server whose content is its name.</summary>
-    DownloadReq Offer(string name)
-    {
-        File.WriteAllText($"{Server.Folder}/{name}", name);
-        var url = $"{Server.Address}/{AssetManager.GetAssetLookupPath(name)}";
-        return new(url, name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
-    }
-
     [Fact]
     public void A_request_started_by_hand_is_not_started_again_by_the_queue()
     {
@@ -83,4 +76,8 @@ public class HttpDownloadManagerTests : VersionServerTest
         Assert.Equal(["one"], Server.Requests);
         Assert.Equal(1, reports);
     }
+
+    /// <summary>Puts a file on the server whose content is its name.</summary>
+    DownloadReq Offer(string name) =>
+        new(Server.Offer(name, Encoding.UTF8.GetBytes(name)), name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
 }

@@ -44,6 +44,21 @@ public sealed class TestVersionServer : IDisposable
     /// <summary>Asked for every request by the file's name, on the server's threads.</summary>
     public Func<string, Fault> FaultFor { get; set; } = _ => Fault.None;
 
+    /// <summary>Otherwise a request for a range of bytes gets the whole file.</summary>
+    public bool ServesRanges { get; set; }
+
+    /// <summary>Takes the place of <see cref="FaultFor"/> for a range that is served, and is asked by its first byte.</summary>
+    public Func<long, Fault> FaultForRange { get; set; } = _ => Fault.None;
+
+    /// <summary>Puts a file on the server and answers its address.</summary>
+    public string Offer(string name, byte[] content)
+    {
+        File.WriteAllBytes($"{Folder}/{name}", content);
+        return UrlOf(name);
+    }
+
+    public string UrlOf(string name) => $"{Address}/{AssetManager.GetAssetLookupPath(name)}";
+
     public void Dispose()
     {
         app.StopAsync(new CancellationToken(canceled: true)).Wait();
@@ -54,7 +69,8 @@ public sealed class TestVersionServer : IDisposable
     {
         var name = context.Request.Path.Value!.Replace($"/Bundles/{Platform.BundlePlatform}/", "");
         requests.Enqueue(name);
-        var fault = FaultFor(name);
+        var range = ServesRanges ? context.Request.GetTypedHeaders().Range?.Ranges.Single() : null;
+        var fault = range == null ? FaultFor(name) : FaultForRange(range.From!.Value);
         if (fault == Fault.Silence) await Task.Delay(Timeout.Infinite, context.RequestAborted);
         if (fault == Fault.NotFound || !File.Exists($"{Folder}/{name}"))
         {
@@ -69,6 +85,11 @@ public sealed class TestVersionServer : IDisposable
         }
 
         var bytes = fault == Fault.WrongBytes ? "<html>"u8.ToArray() : File.ReadAllBytes($"{Folder}/{name}");
+        if (range != null)
+        {
+            context.Response.StatusCode = StatusCodes.Status206PartialContent;
+            bytes = bytes[(int)range.From!..((int)range.To! + 1)];
+        }
         context.Response.ContentLength = bytes.Length;
         await context.Response.Body.WriteAsync(bytes.AsMemory(0, fault == Fault.CutOff ? bytes.Length / 2 : bytes.Length));
     }

@@ -38,7 +38,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     public static HttpDownloadReq SubmitDownloadReq(
         string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
     {
-        var request = new HttpDownloadReq(new DownloadReq(url, downloadFileId, md5, storePath, calculateFileSize), callback);
+        var request = new HttpDownloadReq(url, downloadFileId, md5, storePath, callback, calculateFileSize);
         Instance.Submit([request]);
         return request;
     }
@@ -58,6 +58,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         try
         {
             SafeFile.Write(path, bytes, keepPrevious: false);
+            LogUtil.Debug($"WriteLocalAsset {path} success");
             return true;
         }
         catch (Exception failure)
@@ -70,7 +71,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     /// <summary>Blocks until the server has named the file's size. Gives -1 if it doesn't.</summary>
     public static long GetURLFileSize(string url)
     {
-        using var probe = new WWWWithContentLength(url, PatienceSeconds);
+        using var probe = new WWWWithContentLength(url);
         probe.Wait();
         return probe.ContentLength;
     }
@@ -101,7 +102,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         for (var i = 0; i < SizeProbes; i++)
         {
-            using var probe = new WWWWithContentLength(request.URL, PatienceSeconds);
+            using var probe = new WWWWithContentLength(request.URL);
             yield return probe;
             if (probe.ContentLength < 0) continue;
             EventManager.FireEvent(ZolmEvent.HttpEventUrlFileSizeCalculated, request.DownloadFileId, probe.ContentLength);
@@ -130,9 +131,11 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         }
 
         request.UpdateProgress(1, www.Bytes.Length);
+        LogUtil.Debug($"download remote {request.URL} success");
         if (!WriteLocalAsset(request.DownloadFile, www.Bytes)) yield break;
         request.ResultSuccess = request.Md5 == "" || IsInPlace(request.DownloadFile, request.Md5);
         if (!request.ResultSuccess) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+        else if (request.Md5 != "") LogUtil.Debug($"Verify local file md5 {request.DownloadFile} success");
     }
 
     void Submit(List<HttpDownloadReq> requests)
@@ -151,7 +154,11 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         request.beginDownTime = Time.Now.Ticks;
         request.ResultSuccess = IsInPlace(request.DownloadFile, request.Md5);
-        if (!request.ResultSuccess)
+        if (request.ResultSuccess)
+        {
+            LogUtil.Debug($"Local file exist {request.DownloadFile}, no need to download again");
+        }
+        else
         {
             runningCount++;
             // As a task of its own, so that the request ends even if a listener throws.
@@ -169,6 +176,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
             EngineLog.Error($"Callback error:{failure.Message}");
         }
         if (!IsAllDone()) yield break;
+        LogUtil.Debug($"Finish all {ongoing.Count} download req!");
 
         // The table is swapped first: the callback may submit the same ids again.
         var result = ongoing;

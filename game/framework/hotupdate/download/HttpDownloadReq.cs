@@ -15,6 +15,12 @@ public delegate void DownloadResultEventCallback(IReadOnlyDictionary<string, Htt
 /// <summary>One submitted download and how far it has come.</summary>
 public sealed class HttpDownloadReq
 {
+    public HttpDownloadReq(
+        string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize)
+        : this(new DownloadReq(url, downloadFileId, md5, storePath, calculateFileSize), callback)
+    {
+    }
+
     internal HttpDownloadReq(DownloadReq wanted, DownLoadFileCallback? callback)
     {
         URL = wanted.URL;
@@ -51,7 +57,7 @@ public sealed class HttpDownloadReq
 
     internal int MostBytes { get; }
 
-    internal void UpdateProgress(float p, long downloadedSize) => (Progress, TotalDownloadedSize) = (p, downloadedSize);
+    public void UpdateProgress(float p, long downloadedSize) => (Progress, TotalDownloadedSize) = (p, downloadedSize);
 
     static string InPersistentFolder(string name)
     {

@@ -20,6 +20,6 @@ public abstract class AbstractSimpleObjectPoolItem : ISimpleObjectPoolItem
     public virtual void OnBackToPool() { }
     public virtual void OnPoolDestroy() { }
 
-    public void SetPoolObjectInstanceId(int id) => PooledObjectInstanceId = id;
-    public int GetPoolObjectInstanceId() => PooledObjectInstanceId;
+    public virtual void SetPoolObjectInstanceId(int id) => PooledObjectInstanceId = id;
+    public virtual int GetPoolObjectInstanceId() => PooledObjectInstanceId;
 }

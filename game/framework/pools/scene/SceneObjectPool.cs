@@ -118,7 +118,9 @@ public sealed class SceneObjectPool(string rootPath)
         var pool = PoolOf(template);
         LogUtil.Debug("SpawnSceneObjectAsync template ==> {0} ==> {1}", template, pool);
         (entry.template, entry.pool) = (template, pool);
-        AssetLoader.LoadAsync(template, (_, result, _) =>
+        if (AssetLoader.LoadAsync(template, (_, result, _) => Arrive(result)) == null) Arrive(null);
+
+        void Arrive(object? result)
         {
             if (result is SceneObject original)
             {
@@ -130,6 +132,6 @@ public sealed class SceneObjectPool(string rootPath)
             if (result != null) LogUtil.Error("Internal error: {0} is not SceneObject", template);
             pool.Put(entry);
             failed?.Invoke();
-        });
+        }
     }
 }

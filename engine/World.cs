@@ -13,8 +13,8 @@ public sealed class World : IDisposable
     {
         if (current != null) throw new InvalidOperationException("Another world is still running.");
         Platform = platform;
-        StoredPreferences = new StoredValues(Path.Combine(platform.PersistentFolder, Preferences.FileName), isSecret: false);
-        StoredSecrets = new StoredValues(Path.Combine(platform.PersistentFolder, SecretStore.FileName), isSecret: true);
+        StoredPreferences = new StoredValues(platform, Preferences.FileName, isSecret: false);
+        StoredSecrets = new StoredValues(platform, SecretStore.FileName, isSecret: true);
         MoveToThisThread();
         current = this;
     }

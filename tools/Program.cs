@@ -3,6 +3,9 @@ namespace Pip.Tools;
 /// <summary>The developers' commands.</summary>
 static class Program
 {
+    static readonly string[] Usages =
+        [PictureOptions.Usage, "sheets <folder> <locale>", "benchmark", CareerCommand.Usage, MonkeyCommand.Usage, KillCommand.Usage];
+
     static int Main(string[] arguments)
     {
         try
@@ -14,8 +17,10 @@ static class Program
                 ["benchmark"] => BenchmarkCommand.Run(),
                 ["careers", .. var rest] => CareerCommand.Run(rest),
                 ["career", .. var rest] => CareerCommand.RunShare(rest),
-                _ => throw new UsageException("usage: " + string.Join(
-                    "\n       ", PictureOptions.Usage, "sheets <folder> <locale>", "benchmark", CareerCommand.Usage)),
+                ["monkey", .. var rest] => MonkeyCommand.Run(rest),
+                ["kills", .. var rest] => KillCommand.Run(rest),
+                ["victim", var folder, var seed] => Victim.PlayUntilKilled(folder, int.Parse(seed)),
+                _ => throw new UsageException("usage: " + string.Join("\n       ", Usages)),
             };
         }
         catch (Exception failure) when (failure is UsageException or DriverException)

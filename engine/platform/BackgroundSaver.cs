@@ -3,50 +3,31 @@ namespace Pip.Engine;
 /// <summary>Saves on another thread, since a flush to the disk can take longer than a frame. Of those that wait, the newest wins.</summary>
 sealed class BackgroundSaver
 {
-    readonly Lock gate = new();
     Action? waiting;
-    Task work = Task.CompletedTask;
-    bool isWorking;
     volatile Exception? failure;
+
+    /// <summary>Ends with the save that was begun last, or with a newer one that takes its place. It never throws.</summary>
+    public Task Latest { get; private set; } = Task.CompletedTask;
 
     /// <summary>Why the last save that ended has failed; none if it hasn't.</summary>
     public Exception? Failure => failure;
 
     public void Begin(Action save)
     {
-        lock (gate)
-        {
-            waiting = save;
-            if (!isWorking) work = Task.Run(Work);
-            isWorking = true;
-        }
+        var takesPlaceOfAnother = Interlocked.Exchange(ref waiting, save) != null;
+        if (!takesPlaceOfAnother) Latest = Latest.ContinueWith(_ => SaveNewest(), TaskScheduler.Default);
     }
 
-    public void Wait() => work.Wait();
-
-    void Work()
+    void SaveNewest()
     {
-        while (Next() is { } save)
+        try
         {
-            try
-            {
-                save();
-                failure = null;
-            }
-            catch (Exception thrown)
-            {
-                failure = thrown;
-            }
+            Interlocked.Exchange(ref waiting, null)!();
+            failure = null;
         }
-    }
-
-    Action? Next()
-    {
-        lock (gate)
+        catch (Exception thrown)
         {
-            (var next, waiting) = (waiting, null);
-            isWorking = next != null;
-            return next;
+            failure = thrown;
         }
     }
 }

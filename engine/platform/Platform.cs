@@ -100,6 +100,10 @@ public class Platform(string persistentFolder)
         return true;
     }
 
+    /// <summary>Writes a whole file, on a worker. A secret keeps no older copy, in which one that was deleted would live on.</summary>
+    protected internal virtual void Store(string file, byte[] bytes, bool isSecret) =>
+        SafeFile.Write(file, bytes, keepPrevious: !isSecret, isSecret);
+
     protected virtual void ShowInBrowser(Uri url) => openedUrls.Add(url);
 
     HttpClient NewHttpClient()

@@ -5,6 +5,9 @@ public static class Preferences
 {
     public const string FileName = "preferences.json";
 
+    /// <summary>Done once all that has changed by this frame's end is on the disk, or has failed to get there.</summary>
+    public static IWaitable SaveOfThisFrame => Store.SaveOfThisFrame;
+
     static StoredValues Store => World.Current.StoredPreferences;
 
     public static bool Has(string key) => Store[key] != null;

@@ -4,16 +4,20 @@ using System.Text.Json;
 namespace Pip.Engine;
 
 /// <summary>Texts and whole numbers by key in one JSON file. All changes of a frame are saved together, or not at all.</summary>
-sealed class StoredValues(string file, bool isSecret)
+sealed class StoredValues(Platform device, string fileName, bool isSecret)
 {
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    readonly string file = Path.Combine(device.PersistentFolder, fileName);
     readonly BackgroundSaver saver = new();
     Dictionary<string, object>? values;
     bool hasChanges;
+    FrameSave? saveOfThisFrame;
 
     /// <summary>The last save that was heard of has failed.</summary>
     public bool IsFailing { get; private set; }
+
+    public IWaitable SaveOfThisFrame => saveOfThisFrame ??= new FrameSave();
 
     Dictionary<string, object> Values => values ??= Read();
 
@@ -36,12 +40,14 @@ sealed class StoredValues(string file, bool isSecret)
     {
         ReportFailure();
         if (hasChanges) BeginSave();
+        saveOfThisFrame?.Work = saver.Latest;
+        saveOfThisFrame = null;
     }
 
     public void WaitForSave()
     {
         SaveChanges();
-        saver.Wait();
+        saver.Latest.Wait();
         ReportFailure();
     }
 
@@ -57,9 +63,7 @@ sealed class StoredValues(string file, bool isSecret)
     {
         hasChanges = false;
         var snapshot = Values.ToArray();
-
-        // A secret that was deleted must not live on in an older copy.
-        saver.Begin(() => SafeFile.Write(file, ToJson(snapshot), keepPrevious: !isSecret, isSecret));
+        saver.Begin(() => device.Store(file, ToJson(snapshot), isSecret));
     }
 
     void ReportFailure()
@@ -68,7 +72,7 @@ sealed class StoredValues(string file, bool isSecret)
         if (failure != null && !IsFailing)
         {
             EngineLog.Error($"{file} could not be saved: {failure.Message}");
-            Platform.Current.Tell(DeviceTrouble.CannotSave, failure.Message);
+            device.Tell(DeviceTrouble.CannotSave, failure.Message);
         }
         IsFailing = failure != null;
     }
@@ -77,7 +81,7 @@ sealed class StoredValues(string file, bool isSecret)
     Dictionary<string, object> Read()
     {
         var read = SafeFile.Read(file, Parse, out var damaged);
-        if (damaged != null && !isSecret) Platform.Current.Tell(read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave, damaged);
+        if (damaged != null && !isSecret) device.Tell(read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave, damaged);
         return read ?? [];
     }
 
@@ -103,5 +107,13 @@ sealed class StoredValues(string file, bool isSecret)
         return json.RootElement.EnumerateObject().ToDictionary(
             entry => entry.Name,
             entry => entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : (object)(entry.Value.GetString() ?? ""));
+    }
+
+    sealed class FrameSave : IWaitable
+    {
+        /// <summary>None until the frame has ended.</summary>
+        public Task? Work;
+
+        public bool IsDone => Work != null && Job.HasEnded(Work);
     }
 }

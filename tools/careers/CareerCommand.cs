@@ -15,8 +15,9 @@ static class CareerCommand
     {
         if (arguments is not [var name, _, ..] || !Enum.TryParse(name, ignoreCase: true, out Temper temper))
             throw new UsageException($"usage: {Usage}");
-        var (count, lastStage) = (Number(1, 0), Number(2, int.MaxValue));
-        var processes = Math.Min(count, Number(3, Environment.ProcessorCount));
+        var numbers = new NumberArguments(arguments, Usage);
+        var (count, lastStage) = (numbers.At(1), numbers.At(2, int.MaxValue));
+        var processes = Math.Min(count, numbers.At(3, Environment.ProcessorCount));
         var shares = Enumerable.Range(1, count).GroupBy(seed => seed % processes).Select(seeds => Start(temper, lastStage, seeds)).ToList();
         var careers = shares.SelectMany(share => share.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries))
             .Select(line => JsonSerializer.Deserialize<List<RunRecord>>(line)!).ToList();
@@ -26,10 +27,6 @@ static class CareerCommand
         if (careers.Count == count) return 0;
         Console.WriteLine($"{count - careers.Count} careers broke off, and are not counted.");
         return 1;
-
-        int Number(int index, int usual) => index >= arguments.Length ? usual
-            : int.TryParse(arguments[index], out var number) && number > 0 ? number
-            : throw new UsageException($"usage: {Usage}");
     }
 
     /// <summary>The share of one process: a line of JSON for each career, or the reason why it broke off.</summary>

@@ -2,7 +2,10 @@ using Google.Protobuf;
 
 namespace Zolm.Logic.Ui.MockServer;
 
-/// <summary>The game server of local play. A request is handled at once; its answers reach the client a moment later, in order.</summary>
+/// <summary>
+/// The game server of local play. A request is handled at once; its answers reach the client a moment later, in order, and never
+/// before what they tell of is on the disk. A save that fails holds nothing up: the player is told of it.
+/// </summary>
 public sealed class ServerMocker : Component, ILocalServer
 {
     const float ReplySeconds = 0.2f;
@@ -10,8 +13,17 @@ public sealed class ServerMocker : Component, ILocalServer
     /// <summary>Whether requests come here instead of going to a remote server.</summary>
     public bool EnableMocker = true;
 
+    TaskHandle? lastDelivery;
+    int overdueMessages;
+
+    /// <summary>A message has set out for the client.</summary>
+    public event Action? Sent;
+
     /// <summary>Null in a scene without a local server.</summary>
     public static ServerMocker? Instance { get; private set; }
+
+    /// <summary>An answer is late because the disk is slow, so a button that seems to have done nothing must not act again.</summary>
+    public static bool IsHeldUp => Instance is { overdueMessages: > 0 };
 
     public bool IsOn => EnableMocker;
 
@@ -57,7 +69,11 @@ public sealed class ServerMocker : Component, ILocalServer
     }
 
     /// <summary>Sends a reply or a push to the client.</summary>
-    public void FireMockServerMessage(IMessage message) => StartTask(IEFireMockServerMessage(message));
+    public void FireMockServerMessage(IMessage message)
+    {
+        lastDelivery = StartTask(IEFireMockServerMessage(message));
+        Sent?.Invoke();
+    }
 
     /// <summary>For the services, which screens also call directly: unless the local server is on, nobody is told.</summary>
     internal static void Push(IMessage message)
@@ -103,9 +119,13 @@ public sealed class ServerMocker : Component, ILocalServer
         FireMockServerMessage(MockItemDataService.Instance.ProtoPlayerWarehouseReq());
     }
 
-    static IEnumerator IEFireMockServerMessage(IMessage message)
+    IEnumerator IEFireMockServerMessage(IMessage message)
     {
+        var (save, deliveryBefore) = (Preferences.SaveOfThisFrame, lastDelivery);
         yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
+        overdueMessages++;
+        yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
+        overdueMessages--;
         NetClientManager.Instance.FireMockServerMessage(message);
     }
 

@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui;
 
 /// <summary>Stands on a screen that sells, and lets a double tap on any offer below it buy only once.</summary>
@@ -28,7 +30,8 @@ public sealed class PurchaseLock : ComponentBase
 
     bool TryBegin(int payItemId)
     {
-        if (payItemId == lastPayItemId && Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds)) return false;
+        var isTooSoon = Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp;
+        if (payItemId == lastPayItemId && isTooSoon) return false;
         (lastPayItemId, tappedAt, isAnswered) = (payItemId, Time.RealTime, false);
         return true;
     }

@@ -1,11 +1,13 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui;
 
-/// <summary>Lets one tap through and none for a while after it, so that a double tap buys once.</summary>
+/// <summary>Lets one tap through and none for a while after it, nor while answers are held up, so that a double tap buys once.</summary>
 public sealed class TapPause(float seconds)
 {
     float endsAt;
 
-    public bool IsRunning => Time.RealTime < endsAt;
+    public bool IsRunning => Time.RealTime < endsAt || (endsAt > 0 && ServerMocker.IsHeldUp);
 
     /// <summary>Begins the pause; false while the last one is still running.</summary>
     public bool TryBegin()

@@ -9,7 +9,7 @@ static class EndlessShopper
     public const int Offer = PayItemConf.PayCoin1;
     public const long Diamonds = 1_000_000_000;
 
-    /// <summary>The child prints the number of each purchase once it is saved.</summary>
+    /// <summary>The child prints the number of each purchase as the reply to it comes.</summary>
     public static Process Start(string folder)
     {
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
@@ -34,11 +34,11 @@ static class EndlessShopper
 
         // The input ends with the test run, however that ends.
         var orphaned = Task.Run(Console.In.ReadToEnd);
-        for (var purchase = 1; !orphaned.IsCompleted; purchase++)
+        ZolmDataResponse.AddCallback<ProtoBuyShopPayItemRes>(reply => Console.WriteLine(reply.TotalBoughtCount));
+        while (!orphaned.IsCompleted)
         {
             SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = Offer });
-            game.Step().World.WaitForSaves();
-            Console.WriteLine(purchase);
+            game.Step();
         }
     }
 }

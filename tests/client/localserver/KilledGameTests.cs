@@ -5,6 +5,10 @@ namespace Pip.Tests;
 public sealed class KilledGameTests : IDisposable
 {
     const int Games = 4;
+
+    /// <summary>One a frame, for as long as a reply takes.</summary>
+    const int PurchasesUnderWay = 12;
+
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     readonly DirectoryInfo root = Directory.CreateTempSubdirectory("pip-killed-");
@@ -12,22 +16,22 @@ public sealed class KilledGameTests : IDisposable
     public void Dispose() => root.Delete(recursive: true);
 
     [Fact]
-    public async Task A_process_killed_while_it_saves_leaves_every_purchase_whole_and_loses_none_that_was_saved()
+    public async Task A_process_killed_while_it_saves_leaves_every_purchase_whole_and_loses_none_that_was_answered()
     {
         var folders = Enumerable.Range(1, Games).Select(number => root.CreateSubdirectory($"{number}").FullName).ToList();
-        var saved = await Task.WhenAll(folders.Select(ShopUntilKilled));
+        var answered = await Task.WhenAll(folders.Select(ShopUntilKilled));
 
-        foreach (var (folder, purchases) in folders.Zip(saved))
+        foreach (var (folder, purchases) in folders.Zip(answered))
         {
             using var game = HeadlessGame.WithServices(_ => new Platform(folder));
             var bought = MockPlayerDataService.GetTotalBoughtCount(EndlessShopper.Offer);
             var items = MockItemDataService.Instance;
-            Assert.InRange(bought, purchases, purchases + 1);
+            Assert.InRange(bought, purchases, purchases + PurchasesUnderWay);
             Assert.Equal((200 + 300 * bought, EndlessShopper.Diamonds - 20 * bought), (items.GetCoin(), items.GetDiamonds()));
         }
     }
 
-    /// <returns>The purchases that the game had reported as saved.</returns>
+    /// <returns>The purchases whose replies had come.</returns>
     static async Task<int> ShopUntilKilled(string folder)
     {
         using var shopper = EndlessShopper.Start(folder);

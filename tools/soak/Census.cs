@@ -1,7 +1,7 @@
-namespace Pip.Tests;
+namespace Pip.Tools;
 
 /// <summary>Counts what a game holds, to tell whether it piles up.</summary>
-static class Census
+public static class Census
 {
     static readonly string[] Pools = ["WorldSceneObjectPool", "BattleScene/Hud/MonsterBars/", "BattleScene/Hud/HitNumbers/"];
 

@@ -1,7 +1,7 @@
-namespace Pip.Tests;
+namespace Pip.Tools;
 
 /// <summary>Taps, drags, types and resizes at random, mostly where there is something to press. A seed decides it all.</summary>
-sealed class Monkey(HeadlessGame game, int seed)
+public sealed class Monkey(HeadlessGame game, int seed)
 {
     static readonly string[] Words = ["1", "2", "3", "8", "0", "-1", "101", "99999999999", "", " ", "皮普", "{0}", "<color=#FF0000>", "😀"];
 
@@ -24,7 +24,7 @@ sealed class Monkey(HeadlessGame game, int seed)
             Gesture();
             game.Step(random.Next(4) == 0 ? random.Next(120) : random.Next(8));
             PanelsSeen.UnionWith(game.Canvas.Children.Select(panel => panel.Name));
-            Assert.False(game.World.Platform.IsQuitRequested);
+            if (game.World.Platform.IsQuitRequested) throw game.Log.Failure("The game wants to quit.");
         }
     }
 
@@ -34,7 +34,7 @@ sealed class Monkey(HeadlessGame game, int seed)
     {
         for (var tries = 0; !game.Advance(5).CanTap("PanelChallenge/ButtonLeft"); tries++)
         {
-            Assert.True(tries < 10, $"The way home is barred by: {string.Join(" | ", game.Texts())}");
+            if (tries == 10) throw game.Log.Failure($"The way home is barred by: {string.Join(" | ", game.Texts())}");
             if (BWar.Instance.BattleRoundHome != null) new RunPlayer(game).GiveUp();
             else if (game.CanTap("ButtonMenuHome")) game.Tap("ButtonMenuHome");
             else if (WaysOut.FirstOrDefault(game.CanTap) is { } way) game.Tap(way);

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Pip.Tools;
+
+/// <summary>What a <see cref="Victim"/> has said from its start to its kill.</summary>
+sealed class KilledLife
+{
+    static readonly TimeSpan LongestLaunch = TimeSpan.FromMinutes(5);
+
+    readonly TaskCompletionSource launching = new();
+    readonly TaskCompletionSource playing = new();
+
+    /// <summary>The digests of its documents, from those that it loaded on.</summary>
+    public List<string> States { get; } = [];
+
+    /// <summary>The last of the states that the player has been told of.</summary>
+    public int Confirmed { get; private set; }
+
+    public VictimPlace Place { get; private set; }
+
+    public List<string> Faults { get; } = [];
+
+    /// <summary>Starts a game on the folder, and kills it so long after its launch has begun, or else has ended.</summary>
+    public static async Task<KilledLife> Live(string folder, int seed, bool awaitsHome, TimeSpan lifetime)
+    {
+        // A killed process can't clear its temporary files away, so they go where its save does.
+        var temporary = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "victim", folder, $"{seed}"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            Environment = { ["TMPDIR"] = temporary, ["TMP"] = temporary },
+        })!;
+
+        var life = new KilledLife();
+        var listening = Task.Run(() => life.Listen(process.StandardOutput));
+        var begun = (awaitsHome ? life.playing : life.launching).Task;
+        await Task.WhenAny(begun, listening, Task.Delay(LongestLaunch));
+        await Task.Delay(lifetime);
+        var wasWell = begun.IsCompleted && !process.HasExited;
+        process.Kill();
+        await Task.WhenAll(listening, process.WaitForExitAsync());
+        if (!wasWell) life.Faults.Add("The game hung, or ended by itself.");
+        return life;
+    }
+
+    async Task Listen(StreamReader output)
+    {
+        while (await output.ReadLineAsync() is { } line)
+        {
+            // The game prints some of its log, too; and the kill may cut a line short.
+            if (line is not ['{', .., '}']) continue;
+            var news = JsonSerializer.Deserialize<VictimNews>(line)!;
+            if (news.State != null) States.Add(news.State);
+            if (news.Fault != null) Faults.Add(news.Fault);
+            Confirmed = news.Confirmed ?? Confirmed;
+            if (news.Place is not { } place) continue;
+            Place = place;
+            (place == VictimPlace.Launch ? launching : playing).TrySetResult();
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pip.Tools;
+
+/// <summary>Hours of the monkey. It fails on an error, on a screen that can't be left, and when objects or the heap pile up.</summary>
+static class MonkeyCommand
+{
+    public const string Usage = "monkey <game hours> [<seed> [--dev]]";
+
+    const int RoundsAnHour = 60 / MonkeySoak.RoundMinutes;
+
+    /// <summary>For two runs a round: on his own, the monkey would soon have to stay at home.</summary>
+    const int StaminaOfRound = 10;
+
+    public static int Run(string[] arguments)
+    {
+        var numbers = new NumberArguments(arguments, Usage);
+        var (hours, seed) = (numbers.At(0), numbers.At(1, usual: 1));
+        using var soak = new MonkeySoak(seed, isDeveloper: arguments.Contains(AppSetting.DeveloperArgument));
+        var objects = soak.WarmUp();
+        var isTidy = true;
+        for (var round = 1; round <= hours * RoundsAnHour; round++)
+        {
+            soak.Game.Give(ItemConf.Hp, StaminaOfRound);
+            var before = objects;
+            objects = soak.PlayRound();
+            soak.Game.Log.FailOnUnexpectedErrors();
+            if (objects.Count > before.Count)
+            {
+                isTidy = false;
+                Console.WriteLine($"{objects.Count - before.Count} more objects, such as {objects.Except(before).FirstOrDefault()}");
+            }
+            if (round % RoundsAnHour == 0) Console.WriteLine(
+                $"hour {round / RoundsAnHour}: {soak.Monkey.Gestures} gestures, {soak.Monkey.PanelsSeen.Count} panels seen, " +
+                $"{objects.Count} objects, heap {soak.Heaps[^1] >> 10} KB");
+        }
+
+        // In the first half the monkey still finds much that he hasn't met.
+        var rise = soak.HeapRise(sinceRound: soak.Heaps.Count / 2);
+        Console.WriteLine($"No error, and always got home. In the second half the heap's floor rose by {rise >> 10} KB "
+            + $"(limit {MonkeySoak.HeapSlackBytes >> 10}).");
+        return isTidy && rise <= MonkeySoak.HeapSlackBytes ? 0 : 1;
+    }
+}

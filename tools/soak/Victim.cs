@@ -1,0 +1,102 @@
+using System.Text.Json;
+using Google.Protobuf;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tools;
+
+/// <summary>A game that plays at home and in runs until it is killed, and prints all the while how its documents stand.</summary>
+sealed class Victim
+{
+    static readonly string[] Documents = [nameof(PlayersBean), nameof(PlayerBackpackBean), nameof(PlayerItemsDb)];
+
+    readonly HeadlessGame game;
+
+    /// <summary>For each message on its way to the client, the state at the end of the frame that sent it.</summary>
+    readonly Queue<int> statesUnderWay = [];
+
+    string[] documents = [];
+    int state = -1;
+    int sentInThisFrame;
+
+    Victim(HeadlessGame game)
+    {
+        this.game = game;
+        NoteState();
+        EngineLog.Written += entry =>
+        {
+            if (entry.IsError) Say(new(Fault: $"{entry.Message}\n{entry.StackTrace}"));
+        };
+
+        var server = ServerMocker.Instance!;
+        server.Sent += () => sentInThisFrame++;
+        foreach (var type in typeof(PingReq).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IMessage))))
+            ZolmDataResponse.AddCallback(type, _ => Say(new(Confirmed: statesUnderWay.Dequeue())));
+
+        // A state must be known before its save can begin. Only what destroy hooks change comes too late for that.
+        server.StartTask(NoteEveryFrame());
+        game.FrameEnded += NoteState;
+    }
+
+    public static int PlayUntilKilled(string folder, int seed)
+    {
+        // The input ends with the killer, however that ends.
+        Task.Run(Console.In.ReadToEnd).ContinueWith(_ => Environment.Exit(1));
+        var victim = new Victim(HeadlessGame.Launch(platform: _ => new Platform(folder)));
+        try
+        {
+            victim.Play(seed);
+        }
+        catch (DriverException failure)
+        {
+            Say(new(Fault: failure.Message));
+        }
+        return 1;
+    }
+
+    static void Say(VictimNews news) => Console.WriteLine(JsonSerializer.Serialize(news));
+
+    void Play(int seed)
+    {
+        Say(new(Place: VictimPlace.Launch));
+        game.WaitUntilHome().Advance(1);
+        if (game.IsShown<UIDeviceNotice>()) Say(new(Fault: $"The player is told: {string.Join(" | ", game.Texts())}"));
+        Chance.Seed(seed);
+        game.FrameEnded += NotePlace();
+
+        var (monkey, dice) = (new Monkey(game, seed), new Random(seed));
+        while (true)
+        {
+            game.Give(ItemConf.Hp, 5).Give(ItemConf.Money, 20).Give(ItemConf.Coin, 200);
+            monkey.Play(seconds: dice.Next(2) * dice.Next(90), () => true);
+            monkey.GoHome();
+            var stage = PlayerDataService.GetCurrentMainStageLevel();
+            new RunPlayer(game.Give(ItemConf.Hp, 5).StartRun(stage, withEvents: true)).PlayToEnd();
+        }
+    }
+
+    static Action NotePlace()
+    {
+        var said = VictimPlace.Launch;
+        return () =>
+        {
+            var place = BWar.Instance.BattleRoundHome == null ? VictimPlace.Home : VictimPlace.Run;
+            if (place != said) Say(new(Place: said = place));
+        };
+    }
+
+    IEnumerator NoteEveryFrame()
+    {
+        for (var endOfFrame = new WaitForEndOfFrame(); ; NoteState()) yield return endOfFrame;
+    }
+
+    void NoteState()
+    {
+        var now = Array.ConvertAll(Documents, key => Preferences.GetString(key));
+        if (!now.SequenceEqual(documents))
+        {
+            (documents, state) = (now, state + 1);
+            Say(new(State: PathUtil.GetStringMd5(string.Join('\n', now))));
+        }
+        for (; sentInThisFrame > 0; sentInThisFrame--) statesUnderWay.Enqueue(state);
+    }
+}

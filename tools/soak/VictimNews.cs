@@ -1,0 +1,15 @@
+namespace Pip.Tools;
+
+/// <summary>One line that a <see cref="Victim"/> prints.</summary>
+/// <param name="State">The digest of its documents, which have changed. The first is of those that it has loaded.</param>
+/// <param name="Confirmed">A message has reached the client, and so has confirmed the state of this number.</param>
+/// <param name="Place">Where the player has come to.</param>
+/// <param name="Fault">An error, or why the player can't go on.</param>
+sealed record VictimNews(string? State = null, int? Confirmed = null, VictimPlace? Place = null, string? Fault = null);
+
+enum VictimPlace
+{
+    Launch,
+    Home,
+    Run,
+}

@@ -46,6 +46,17 @@ public sealed class UiUtilTests : ScreenKitTest
     }
 
     [Fact]
+    public void An_item_on_its_way_does_not_arrive_in_a_place_that_was_emptied_meanwhile()
+    {
+        var (first, second) = (BackpackItemConfTable.Instance.List[0], BackpackItemConfTable.Instance.List[1]);
+        UiUtil.LoadBackpackItemSpriteForUIDisplay(first.Id, image.Transform);
+        UiUtil.RemoveAllChildren(image.Transform, immediate: true);
+        UiUtil.LoadBackpackItemSpriteForUIDisplay(second.Id, image.Transform);
+        Game.Advance(.2);
+        Assert.Equal([second.Template], image.Transform.Children.Select(child => child.Name));
+    }
+
+    [Fact]
     public void Every_playable_hero_has_a_bag()
     {
         foreach (var hero in HeroConfTable.Instance.List.Where(hero => hero.RoleClass > 0))

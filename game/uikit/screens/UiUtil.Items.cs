@@ -21,9 +21,13 @@ public static partial class UiUtil
         int backpackItemId, Transform itemRootTransform, bool visibleInsideMask = false, Action? callback = null)
     {
         if (ItemTemplatePath(backpackItemId) is not { } path) return;
+        // Whoever empties the root while the item is loading destroys this mark, and so calls the item off.
+        var awaited = new SceneObject("Awaited", itemRootTransform);
         KeptAssets.Load<SceneObject>(path, template =>
         {
-            if (template == null || itemRootTransform == null) return;
+            if (awaited == null) return;
+            awaited.DestroyNow();
+            if (template == null) return;
             var item = template.CopyTo(itemRootTransform, template.Name);
             item.Transform.LocalPosition = Vector3.Zero;
             foreach (var sprite in item.GetComponentsInChildren<SpriteRenderer>(includeInactive: true))

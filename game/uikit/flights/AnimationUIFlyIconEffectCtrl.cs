@@ -78,6 +78,6 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
         // Hidden with its request: after a very short flight the picture may still be loading.
         PictureRequest.Replace(ImageIcon, null);
         Timer.Instance.AddTimerTask(BurstSeconds, SceneObject.Destroy);
-        if (ItemChangedEvent is { } change) UISystemNotify.RefreshDisplayValue(change);
+        if (ItemChangedEvent is { } change) ItemChangeNotices.RefreshDisplayValue(change);
     }
 }

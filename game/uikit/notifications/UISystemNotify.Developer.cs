@@ -8,13 +8,14 @@ public sealed partial class UISystemNotify
     public int testFlyIconItemId = ItemConf.Money;
     public int testFlyCount;
     public SceneObject? testFlyToGo;
-    public int testScreenBeginFlyRange = GainScatter;
+    public int testScreenBeginFlyRange = GainFlights.UsualScatter;
 
     public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
 
     public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);
 
-    public void TestPaoMaDeng() => ShowPaoMaDeng(SystemPopHintMsgManagerCtrl.LongSample);
+    public void TestPaoMaDeng() => ShowPaoMaDeng(
+        "<color=#FFFFFF>Pip</color> enters the hall of fame of <color=#8FD8FF>stage 3</color> in <color=#FFD84A>first place</color>!");
 
     public void TestAddCoin() => Grant(ItemConf.Coin, 1000);
 
@@ -26,7 +27,7 @@ public sealed partial class UISystemNotify
     {
         var target = (testFlyToGo.OrNull() ?? SceneObject).Transform.Position;
         ShowIconFlyEffect(null, null, testFlyIconItemId, testFlyCount, ItemGotFlyBeginPos, target, testScreenBeginFlyRange);
-        ShowResGotNumFlyEffect(12, ItemGotFlyBeginPos, NumberDelay, 0, NumberRise);
+        ShowResGotNumFlyEffect(12, ItemGotFlyBeginPos, GainFlights.NumberDelay, 0, GainFlights.NumberRise);
     }
 
     /// <summary>Announces a hero that nobody has gained.</summary>

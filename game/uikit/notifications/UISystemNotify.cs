@@ -5,6 +5,10 @@ namespace Zolm.Logic.Ui;
 /// <summary>The layer that is always open above all panels: hints, errors, masks, flying gains, the marquee and the black fade.</summary>
 public sealed partial class UISystemNotify : UIPanelLogic
 {
+    static readonly Color MarqueeColour = Color.Parse("#FF9F88");
+    static readonly List<ICurrencyBar> GameResCtrlList = [];
+    static Vector3 defaultItemGotFlyBeginPos;
+
     public SystemPopHintMsgManagerCtrl PopHintMsgManagerCtrl = null!;
     public SceneObject OperMaskGo = null!;
     public SceneObject PayOperMaskGo = null!;
@@ -14,7 +18,14 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public SceneObject effectItemPurpleQualityInMask = null!;
     public SceneObject effectItemYellowQualityInMask = null!;
     public SceneObject EffectManagerTemplate = null!;
+    public AnimationUIFlyIconEffectCtrl flyIconTemplateGo = null!;
+    public AnimationUIFlyResGotNumCtrl FlyTextResGotGo = null!;
+    public PaoMaDengHintTextCtrl PaoMaDengTemplateGo = null!;
+    public Transform PaoMaDengGoParentTransform = null!;
+    public Image ImageDayNightBlackMask = null!;
 
+    readonly MarqueeLines marquee = new();
+    GainFlights flights = null!;
     SceneObject? effectManager;
 
     /// <summary>The live layer; null before it has opened and once it is destroyed.</summary>
@@ -24,23 +35,36 @@ public sealed partial class UISystemNotify : UIPanelLogic
         private set;
     }
 
+    /// <summary>The point of the world that gains fly from.</summary>
+    public static Vector3 ItemGotFlyBeginPos { get; private set; }
+
+    /// <inheritdoc cref="MarqueeLines.Showing"/>
+    public string? PaoMaDengShowingMsg => marquee.Showing;
+
     /// <summary>What the image of something disabled is drawn with.</summary>
     public Material ImageGrayMaterial => Material.Grey;
 
     public override void OnUIAwake()
     {
         Instance = this;
+        flights = new GainFlights(flyIconTemplateGo, FlyTextResGotGo);
         // The effects come and go with this layer: the boot scene can name no pictures, and a hot update destroys those loaded.
         effectManager = EffectManagerTemplate.CopyTo(null, EffectManagerTemplate.Name);
         _ = GuideManager.Instance;
-        Listen(ZolmEvent.ItemTimesChanged, HandleItemTimesChanged);
+        Listen(ZolmEvent.ItemTimesChanged, ItemChangeNotices.Show);
         Listen<ProtoServerErrorNotifyRes>(ShowServerErrorHint);
         Listen<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
     }
 
     public override void OnUIStart() => ItemGotFlyBeginPos = defaultItemGotFlyBeginPos = flyIconTemplateGo.Transform.Position;
 
-    public override void OnUIUpdate() => FeedMarquee();
+    public override void OnUIUpdate()
+    {
+        if (marquee.TakeNext() is not { } line) return;
+        var banner = PaoMaDengTemplateGo.CopyTo(PaoMaDengGoParentTransform);
+        banner.SceneObject.SetActive(true);
+        banner.ShowHintInfo(this, line, MarqueeColour, marquee.Seconds);
+    }
 
     public override void OnUIDestroy() => effectManager.OrNull()?.Destroy();
 
@@ -88,6 +112,70 @@ public sealed partial class UISystemNotify : UIPanelLogic
         var glow = template.CopyTo(parent);
         glow.Transform.Position = parent.Position;
         glow.SetActive(true);
+    }
+
+    public static void SetItemGotFlyBeginPos(Vector3 pos) => ItemGotFlyBeginPos = pos;
+
+    public static void SetItemGotFlyBeginPosAsDefaultPos() => ItemGotFlyBeginPos = defaultItemGotFlyBeginPos;
+
+    /// <summary>Lets gains fly to a bar; the one added last is asked first.</summary>
+    public static void AddGameResCtrl(ICurrencyBar resCtrl)
+    {
+        if (!GameResCtrlList.Contains(resCtrl)) GameResCtrlList.Add(resCtrl);
+    }
+
+    public static void RemoveGameResCtrl(ICurrencyBar resCtrl) => GameResCtrlList.Remove(resCtrl);
+
+    /// <summary>Flies a gain to the bar that shows the item, if there is one. The first icon to land reports the change.</summary>
+    public static void ShowItemGotFlyEffect(ItemTimesChangedEvent? change, int itemId, long addCount, int screenBeginFlyRange)
+    {
+        if (Instance is not { } layer || BarShowing(itemId) is not { } bar) return;
+        layer.flights.FlyGain(change, itemId, addCount, ItemGotFlyBeginPos, bar.GetItemIdAbleToFlyInToPos(itemId), screenBeginFlyRange);
+    }
+
+    /// <summary>Flies icons, close behind each other, between two points of the world. Without a sprite they show the item.</summary>
+    public void ShowIconFlyEffect(
+        ItemTimesChangedEvent? change, Sprite? sprite, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos,
+        int screenBeginFlyRange) =>
+        flights.FlyIcons(change, sprite, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
+
+    /// <summary>Lets a gained amount rise from a point of the world and fade.</summary>
+    public void ShowResGotNumFlyEffect(
+        long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight) =>
+        flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight);
+
+    /// <inheritdoc cref="ShowPaoMaDeng"/>
+    public static void ShowPaoMaDengMessage(string? msg) => Instance?.ShowPaoMaDeng(msg);
+
+    /// <summary>Queues a line for the banner, unless it is empty.</summary>
+    public void ShowPaoMaDeng(string? msg) => marquee.Add(msg);
+
+    public void OnPaoMaDengMsgDisplayEnd() => marquee.EndShowing();
+
+    /// <inheritdoc cref="MarqueeLines.Seconds"/>
+    public float GetPaoMaDengMessageShowTime() => marquee.Seconds;
+
+    /// <summary>Fades the screen to black, where it stays.</summary>
+    public void ShowSceneLoaderBlackEffect(float animationTime) => FadeBlack(0, 1, animationTime);
+
+    /// <summary>Brings the screen back from black.</summary>
+    public void EndSceneLoaderBlackEffect(float animationTime) =>
+        FadeBlack(1, 0, animationTime).Then(() => ImageDayNightBlackMask.SceneObject.SetActive(false));
+
+    /// <summary>Loads a locale behind the fade, calls back, and builds the home screen anew if it shows. Store the locale first.</summary>
+    public void DoSwitchLanguageToLocale(string locale, Action? callback = null) => StartTask(LanguageSwitch.Run(this, locale, callback));
+
+    static ICurrencyBar? BarShowing(int itemId) =>
+        GameResCtrlList.FindLast(bar => bar.IsItemIdAbleToFlyIn(itemId, false))
+        ?? (GameResCtrlList is [var first, ..] && first.IsItemIdAbleToFlyIn(itemId, true) ? first : null);
+
+    Tween FadeBlack(float from, float to, float seconds)
+    {
+        ImageDayNightBlackMask.SceneObject.SetActive(true);
+        ImageDayNightBlackMask.StopTweens();
+        ImageDayNightBlackMask.Alpha = from;
+        ImageDayNightBlackMask.TakesPointer = to > 0;
+        return ImageDayNightBlackMask.TweenAlpha(to, seconds).Eased(Ease.OutQuart);
     }
 
     // Heard, so that the push doesn't count as one that nobody handles; the game announces no ranks.

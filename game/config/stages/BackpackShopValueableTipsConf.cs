@@ -5,7 +5,7 @@ public sealed class BackpackShopValueableTipsConf : KeyAbleConf<int>
 {
     public int Id;
 
-    /// <summary>Shown as written.</summary>
+    /// <summary>Players see <see cref="LanguageKeysConst.ShopTip"/>, whose Chinese text repeats it.</summary>
     public string Tips = "";
 
     // Part of the file's form, but without effect on the game.

@@ -1,7 +1,7 @@
 namespace zolm.confapi;
 
-/// <summary>An interface text; the game takes its texts from the locale files instead.</summary>
-public sealed class LanguageTextConf : KeyAbleConf<string>
+/// <summary>An interface text; the game takes its texts from the locale files instead. The build adds a constant for each key.</summary>
+public sealed partial class LanguageTextConf : KeyAbleConf<string>
 {
     public string Key = "";
     public string TextValue = "";

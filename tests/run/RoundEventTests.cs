@@ -27,6 +27,18 @@ public sealed class RoundEventTests : RunTest
     }
 
     [Fact]
+    public void The_own_army_lines_up_in_three_rows_and_wins_a_day_without_any_item()
+    {
+        var events = Game.StartRun().EmptyBoard(openCells: 9).Run.EventSelectCtrl;
+        events.StartTask(events.ShowBattleBeginSendArmyOurSelf());
+        var army = Game.Advance(3).Field.Units.Where(unit => unit.Legion == UnitLegion.Own && unit != Game.Hero);
+        Assert.Equal([11, 13, 9], army.GroupBy(unit => MathF.Round(unit.Transform.Position.Z)).Select(row => row.Count()));
+
+        Game.Tap("ButtonBattle").WaitUntil(() => Game.Field.IsWorking());
+        Assert.True(Game.FightOn(seconds: 60));
+    }
+
+    [Fact]
     public void Events_with_nothing_to_offer_do_not_hold_the_night_up()
     {
         var player = new RunPlayer(Game.StartRun(stage: 4));

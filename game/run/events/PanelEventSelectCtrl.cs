@@ -42,7 +42,7 @@ public sealed class PanelEventSelectCtrl : Component
         yield return new WaitForSeconds(1.5f);
     }
 
-    /// <summary>Three rows march in on the player's side. No stage does this, and the shipped tables lack these units.</summary>
+    /// <summary>Three rows march in on the player's side. No stage does this.</summary>
     public IEnumerator ShowBattleBeginSendArmyOurSelf()
     {
         foreach (var (unitId, row, halfCount) in new[] { (2011, 1, 5), (2031, 2, 6), (2041, 3, 4) })

@@ -1,5 +1,3 @@
-using Google.Protobuf;
-
 namespace Pip.Tests;
 
 /// <summary>Mail, the rank list, renaming and gift codes, against a server on loopback.</summary>
@@ -154,13 +152,5 @@ public sealed class OnlineWindowTests : RemoteGameTest
     void Tap(params string[] paths)
     {
         foreach (var path in paths) Game.Tap(path).Advance(.5);
-    }
-
-    void Receive(IMessage message)
-    {
-        var sending = Server.Send(message);
-        Await(() => sending.IsCompleted);
-        AwaitReceived();
-        Game.Step();
     }
 }

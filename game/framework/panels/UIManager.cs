@@ -38,6 +38,13 @@ public sealed class UIManager : ComponentBase
             if (child.GetComponent<UIPanelLogic>() is { } window && window != except) CloseUI(window.Name);
     }
 
+    /// <summary>Closes all panels that have loaded, hidden ones too, but for the named.</summary>
+    public static void CloseAllBut(params string[] names)
+    {
+        foreach (var record in Instance.mapUI.Values.ToList())
+            if (record.State == UIAssetState.ReadyToUse && !names.Contains(record.Name)) CloseUI(record.Name);
+    }
+
     /// <summary>Makes the panel inactive; it keeps its state.</summary>
     public static void HideUI<T>() where T : UIPanelLogic => RecordOf<T>()?.UISceneObjectInstance?.SetActive(false);
 

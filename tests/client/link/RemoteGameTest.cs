@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Google.Protobuf;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
@@ -107,6 +108,15 @@ public abstract class RemoteGameTest : IDisposable
         ZolmDataResponse.AddCallback<Pong>(_ => hasCome = true);
         Server.Send(new Pong());
         Await(() => hasCome);
+    }
+
+    /// <summary>Has the server send these, and returns a frame after the game has had them.</summary>
+    protected void Receive(params IMessage[] messages)
+    {
+        var sending = Server.Send(messages);
+        Await(() => sending.IsCompleted);
+        AwaitReceived();
+        Game.Step();
     }
 
     /// <summary>How many of these the server has had.</summary>

@@ -54,7 +54,7 @@ public sealed class ServerFightTests : RemoteGameTest
         var push = SampleFight.Push();
         push.Result.BackpackFightEvent.Clear();
         push.WinsOfBattle = 10;
-        Receive(push).WaitUntil(() => Game.IsShown("ButtonEndNow")).Tap("ButtonEndNow");
+        Replay(push).WaitUntil(() => Game.IsShown("ButtonEndNow")).Tap("ButtonEndNow");
         AwaitSent();
         Assert.True(Server.Received.OfType<ProtoBackpackGiveUpOngoingBattleReq>().Single().LastBattleWin);
 
@@ -72,7 +72,7 @@ public sealed class ServerFightTests : RemoteGameTest
         push.FinalReward.Add(new ProtoRewardItemData { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = 1, RewardItemCount = 3 });
         var flights = UISystemNotify.Instance!.flyIconTemplateGo.Transform.Parent!;
         var atRest = flights.ChildCount;
-        Receive(push).WaitUntil(() => Game.IsShown("ButtonClaimRewardDouble")).Tap("ButtonClaimRewardDouble").Advance(.5);
+        Replay(push).WaitUntil(() => Game.IsShown("ButtonClaimRewardDouble")).Tap("ButtonClaimRewardDouble").Advance(.5);
         AwaitSent();
         Assert.True(AdvManager.Instance.IsShowing);
         Assert.Equal((0, false), (Count<ProtoBackpackClaimFinalBattleRewardReq>(), Game.IsShown<UIGameHome>()));
@@ -106,7 +106,7 @@ public sealed class ServerFightTests : RemoteGameTest
         if (fault == "no result") push.Result = null;
         Game.Log.AllowErrors("Broken events");
 
-        Receive(push).WaitUntil(() => Game.IsShown("ButtonContinue")).Tap("ButtonLog").WaitFor<UIBattleLog>();
+        Replay(push).WaitUntil(() => Game.IsShown("ButtonContinue")).Tap("ButtonLog").WaitFor<UIBattleLog>();
 
         Assert.InRange(Game.Step().FindAll<BackPackBattleLogItemCtrl>().Count, 2, FightChronicle.MostLines + 2);
         Assert.Equal(fault == "nonsense" ? 2 : 0, LogLines("Broken events"));
@@ -171,7 +171,7 @@ public sealed class ServerFightTests : RemoteGameTest
     [Fact]
     public void A_change_of_language_leaves_the_fight_on_the_screen_and_the_log_follows_it()
     {
-        Receive(SampleFight.Push()).WaitUntil(() => Game.CanTap("ButtonPause"));
+        Replay(SampleFight.Push()).WaitUntil(() => Game.CanTap("ButtonPause"));
         UISystemNotify.Instance!.DoSwitchLanguageToLocale("en", null);
         Game.Advance(3);
 
@@ -181,7 +181,7 @@ public sealed class ServerFightTests : RemoteGameTest
             new FightChronicle(Game.Find<UIBackPackFightScene>().Fight!).Write());
     }
 
-    HeadlessGame Receive(ProtoBackpackBattleResultNotifyRes push)
+    HeadlessGame Replay(ProtoBackpackBattleResultNotifyRes push)
     {
         Server.Send(push);
         Await(() => BackpackDataService.BattleResultNotifyRes != null);

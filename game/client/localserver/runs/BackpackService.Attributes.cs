@@ -5,7 +5,7 @@ public sealed partial class BackpackService
     /// <summary>Fills the record with what the player brings to a run: the hero with levels and stars, placed cards, training.</summary>
     public UnitData calculatePlayerAttrs(PlayersBean player, PlayerBackpackBean backpackBean, UnitData unitData)
     {
-        if (MockDb.GetPlayerItemsDb().FindHero(backpackBean.heroObjectId) is { } hero)
+        if (HeroOf(backpackBean) is { } hero)
         {
             BWar.SinkHeroBaseAttrs(unitData, hero.itemId);
             HeroGrowth.AddTo(unitData, hero);
@@ -21,6 +21,15 @@ public sealed partial class BackpackService
                     unitData.AddAttrVal((BattleAttr)attribute, step.AttrAddDeltaVal);
 
         return unitData;
+    }
+
+    // A remote server keeps the heroes itself: the store on the device has none.
+    static PlayerItemsBean? HeroOf(PlayerBackpackBean bean)
+    {
+        if (NetClientManager.Instance.IsLocalPlay) return MockDb.GetPlayerItemsDb().FindHero(bean.heroObjectId);
+        var code = BackpackDataService.ChosenHero.Code;
+        var growth = ItemDataService.Instance.GetItem(ItemCategoryConf.Hero, code)?.HeroAttrInfo ?? new();
+        return new() { itemId = code, normalLevel = growth.GeneralLevel, starLevel = growth.StarLevel };
     }
 
     static BattleAttrCardLevelConf? CardLevelOf(int attribute, int copies)

@@ -79,5 +79,9 @@ public sealed partial class BackpackService
         MockDb.ChangePlayer(player => player.setPlayerClientSetting(key, $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
     }
 
-    static void Publish(PlayerBackpackBean bean) => BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);
+    // A remote server's record has the hero and the stages, and must stay. The home screen asks that server to end its run.
+    static void Publish(PlayerBackpackBean bean)
+    {
+        if (NetClientManager.Instance.IsLocalPlay) BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);
+    }
 }

@@ -1,0 +1,161 @@
+using Google.Protobuf;
+
+namespace Pip.Tests;
+
+/// <summary>An evening on a remote server, which the test answers by hand.</summary>
+public sealed class OnlineSessionTests : RemoteGameTest
+{
+    const int Bruna = 1002;
+    const long HeroObjectId = 70;
+
+    public OnlineSessionTests()
+    {
+        SystemLanguage = "English";
+        LaunchToHome();
+        Game.SkipGuide().CloseWindowsAtHome();
+    }
+
+    string[] Panels => [.. Game.FindAll<UIPanelLogic>().Select(panel => panel.Name).Order()];
+
+    [Fact]
+    public void One_session_holds_mail_ranks_a_gift_a_new_name_and_a_fight_across_two_lost_links()
+    {
+        Skip(11);
+        Answer<PingReq>(new Pong());
+
+        Tap("ButtonMore", "ButtonExchangeCode");
+        Game.Type("InputFieldExchangeCode", "WELCOME").Tap("ButtonClaim");
+        var mail = new ProtoMailInfo { MailId = 5, TemplateId = MailConf.ExchangeCodeReward, Attachments = { Coins(9) } };
+        Answer<ProtoDoGiftExchangeCodeReq>(new ProtoNewMailsNotifyRes { Mails = { mail } });
+        Tap("ButtonMail", "MailTitleGo");
+
+        Server.HangUp();
+        Await(() => ShowsNetworkHint);
+        Await(() => Logins == 2);
+        Tap("MailContentCtrl/ButtonClaim");
+        var gain = new ProtoPlayerItemChangedEvent { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, LatestTotalTimes = 4330 };
+        Answer<ProtoClaimMailAttachmentReq>(
+            new ProtoClaimMailAttachmentRes { MailId = 5 }, new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { gain } });
+        Game.Advance(3).CloseWindowsAtHome();
+        Assert.Contains("4330", Game.Texts("UIGameHome"));
+
+        Tap("PanelFunctionMore/Shade", "ButtonProfile", "ButtonRename");
+        Game.Type("InputFieldPlayerName", "Wren").Tap("ButtonFree");
+        Answer<ProtoChangePlayerNameReq>(new ProtoChangePlayerNameRes { Name = "Wren", UsedFreeChangeName = true });
+        Assert.Contains("Wren", Game.Texts("UIPlayerProfile"));
+        Game.CloseWindowsAtHome();
+
+        Tap("ButtonRank");
+        var row = new ProtoPlayerRankData { Rank = 1, Score = 969_987_660, SimpleInfo = new() { Name = "Bruna", Head = "1002" } };
+        Answer<ProtoGetRankDataReq>(
+            new ProtoGetRankDataRes { RankType = (int)RankType.PveStage, PveStageCode = "1", PlayerData = { row } });
+        Assert.Contains("12.34 s", Game.Texts("UIRankPVE"));
+        Game.CloseWindowsAtHome();
+
+        var push = SampleFight.Push();
+        push.BackpackData.BackpackData.BattleMode = "";
+        BeginReplay(push);
+        Game.Tap("ButtonSpeedUp").Tap("ButtonSpeedUp");
+        Server.HangUp();
+        Await(() => Logins == 3);
+        Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue")).Tap("ButtonClickThenContinue");
+        Game.WaitUntil(() => !Game.IsShown<UIBackPackFightScene>()).CloseWindowsAtHome();
+
+        Assert.Equal((true, 1, false), (Game.CanTap("pveButton"), Time.Scale, ShowsNetworkHint));
+        Assert.False(Game.Log.Contains("WELCOME") || Game.Log.Contains(TestRemoteServer.Token));
+    }
+
+    [Fact]
+    public void A_run_is_fought_with_the_servers_hero_and_leaves_the_servers_progress_standing()
+    {
+        var hero = new ProtoItemInfo { Id = HeroObjectId, ItemType = ItemCategoryConf.Hero, ItemId = Bruna, HeroAttrInfo = new() };
+        hero.HeroAttrInfo.GeneralLevel = 10;
+        Receive(new ProtoPlayerWarehouseRes { Items = { hero } });
+        StartRun();
+        var untrained = new UnitData();
+        BWar.SinkHeroBaseAttrs(untrained, Bruna);
+        Assert.True(Game.Hero.GetUnitData().GetHp() > untrained.GetAttrVal(BattleAttr.BattleAttrMaxHP));
+
+        Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
+        Assert.True(new RunPlayer(Game).PlayToEnd().IsWon);
+        Assert.Equal((Bruna, 4), (BackpackDataService.ChosenHero.Code, Game.Find<PanelChallengeCtrl>().currentStageCode));
+        Await(() => Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);
+    }
+
+    [Theory, InlineData("window"), InlineData("search"), InlineData("intro"), InlineData("pause")]
+    public void A_login_by_hand_leaves_nothing_under_the_home_screen(string moment)
+    {
+        var panelsAtHome = Panels;
+        if (moment == "window") Tap("ButtonSetting");
+        else if (moment == "search") Search();
+        else BeginReplay(SampleFight.Push(), untilIntro: moment == "intro");
+        if (moment == "pause") Game.Tap("ButtonPause");
+
+        Server.RefusesToken = true;
+        Server.HangUp();
+        AwaitDialog();
+        Server.RefusesToken = false;
+        Game.Advance(3).Tap("UIManuallyReLoginCtrl/ButtonLogin");
+        AwaitHome();
+
+        Game.CloseWindowsAtHome();
+        Assert.Equal(panelsAtHome, Panels);
+        Assert.Equal((1, null), (Time.Scale, BackpackDataService.BattleResultNotifyRes));
+    }
+
+    [Fact]
+    public void Two_lineups_are_sent_to_fight_and_the_loss_that_comes_back_leads_home()
+    {
+        UIManager.OpenUIAsync<UITestFightStageZhenRong>();
+        var panel = Game.WaitFor<UITestFightStageZhenRong>();
+        (panel.zhengRongA.Text, panel.zhengRongB.Text) = ("recdu1", "recdu2");
+        Game.Advance(.5).Tap("UITestFightStageZhenRong/ButtonBattle");
+        var asked = Answer<ProtoTestBackpackFightCaseReq>(new ProtoTestBackpackFightCaseRes { Result = SampleFight.Push().Result });
+        Assert.Equal(("recdu1", "recdu2"), (asked.ZhenRongStageIdA, asked.ZhenRongStageIdB));
+
+        Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue"));
+        Assert.True(Game.IsShown("finalResultFailureGo"));
+        Game.Tap("ButtonClickThenContinue").WaitUntil(() => !Game.IsShown<UIBackPackFightScene>());
+        Assert.True(Game.CloseWindowsAtHome().CanTap("pveButton"));
+    }
+
+    static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
+
+    void StartRun()
+    {
+        Game.Tap("pveButton");
+        var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1", PveMaxStageCode = "4", HeroObjectId = HeroObjectId };
+        Answer<ProtoBackpackStartNewBattleReq>(new ProtoBackpackStartNewBattleRes { BackpackData = run });
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
+    }
+
+    void Search()
+    {
+        StartRun();
+        Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
+        Await(Game.IsShown<UIBattleMatching>);
+    }
+
+    void BeginReplay(ProtoBackpackBattleResultNotifyRes push, bool untilIntro = false)
+    {
+        Search();
+        Server.Send(push);
+        Await(() => BackpackDataService.BattleResultNotifyRes != null);
+        Game.WaitUntil(() => untilIntro ? Game.IsShown<UIBattleEnterInfo>() : Game.CanTap("ButtonPause"));
+    }
+
+    /// <summary>Waits for the first request of a kind, and returns it once the game has had the replies.</summary>
+    T Answer<T>(params IMessage[] replies)
+    {
+        Await(() => Count<T>() > 0);
+        Receive(replies);
+        Game.Advance(.5);
+        return Server.Received.OfType<T>().First();
+    }
+
+    void Tap(params string[] paths)
+    {
+        foreach (var path in paths) Game.Tap(path).Advance(.5);
+    }
+}

@@ -54,6 +54,19 @@ public sealed class BackPackZhenRongViewCtrlTests : HomeScreenTest
         Assert.Equal(shown, ItemIds(view));
     }
 
+    [Fact]
+    public void A_gem_goes_into_its_socket_though_it_is_listed_before_its_host()
+    {
+        var view = OpenLineups().Advance(.5).Find<BackPackZhenRongViewCtrl>();
+        ProtoBackpackItem gem = new() { ObjectId = 2, ItemId = 401, SpaceIndex = -1, QianRuToObjectId = "1", QianRuToKongIndex = 1 };
+        ProtoBackpackItemsData lineup = new() { Item = { gem, new ProtoBackpackItem { ObjectId = 1, ItemId = 123 } } };
+        view.OnZhenRongContentReady(BackPackZhenRong.Of(lineup, "gems", "").ToJson());
+        Game.Advance(1);
+
+        var shown = view.GetBackPackItemGeZiCtrlByObjectId(2)!;
+        Assert.Equal((123, true), (shown.Host?.ItemId, shown.IsRunning));
+    }
+
     static int[] ItemIds(LineupBoard board) => [.. board.Items.Select(item => item.ItemId).Order()];
 
     HeadlessGame OpenLineups()

@@ -105,6 +105,31 @@ public sealed class StarLightingTests : BoardTest
         Assert.Equal("7", Lit);
     }
 
+    [Fact]
+    public void Neither_a_gem_in_a_socket_nor_the_item_in_the_hand_nor_a_red_cell_lights_a_star()
+    {
+        var owner = GiveOwner(
+            new() { SpriteStarXYs = "1,0|-1,0", StarLightCondType = SpecifiedItems, StarLightCondVal = $"{Ruby}|{Apple}" });
+        var gem = Game.GiveItem(Ruby);
+        Game.DragOnto(gem, Game.GiveItem(Bow, 2));
+        Assert.Equal((ItemPlace.Socket, ""), (gem.Place, LitByOwner()));
+
+        Game.HoldOverCell(Game.GiveItem(Apple), 5);
+        Assert.Equal("", LitByOwner());
+        Game.Release().SettleBoard();
+        Assert.Equal("5", LitByOwner());
+
+        Game.HoldOverCell(Game.GiveItem(Buckler), 5);
+        Assert.Equal((true, ""), (Grid.Cells[5].IsRed, LitByOwner()));
+
+        string LitByOwner()
+        {
+            Grid.SetClickedItemSceneObject(owner.Root.SceneObject, owner);
+            owner.ShowAroundGeZiStars(true, true);
+            return Lit;
+        }
+    }
+
     [Theory]
     [InlineData(0, 7, 10)]
     [InlineData(90, 12, 1)]

@@ -37,6 +37,25 @@ public sealed class UILineupEditorTests
         Assert.Single(BackpackDataService.LatestBackpackData!.BackpackItems.Item);
     }
 
+    [Fact]
+    public void Neither_items_that_overlap_nor_a_file_that_cannot_be_written_count_as_saved()
+    {
+        using var game = LaunchEditor();
+        var id = game.Find<BackpackStageEditorCtrl>().InputStageId.Text = $"test-{Guid.NewGuid():N}";
+        var inTheWay = Directory.CreateDirectory(LineupFiles.PathOf(id));
+        game.Tap("ButtonSave").Advance(.2);
+        inTheWay.Delete();
+        game.Log.ExpectError("导出");
+        game.Log.ExpectError(id);
+        Assert.Contains("denied", game.TextOf("HintTextTemplateGo"));
+
+        // Cells are red only under an item in the hand, so this takes a second finger.
+        game.GiveItem(306, cell: 7);
+        game.HoldOverCell(game.GiveItem(210), 7).Find<BackpackStageEditorCtrl>().ButtonSave.Clicked.Invoke();
+        Assert.Contains(LanguageTextManager.GetText(LanguageKeysConst.ui_text_editor_red_cells), game.Advance(.2).Texts());
+        Assert.False(File.Exists(LineupFiles.PathOf(id)));
+    }
+
     static HeadlessGame LaunchEditor()
     {
         var game = HeadlessGame.Launch(platform: folder => new(folder) { Arguments = [LineupEditorScene.Argument] });

@@ -42,7 +42,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Tap("PanelFunctionMore/Shade", "ButtonProfile", "ButtonRename");
         Game.Type("InputFieldPlayerName", "Wren").Tap("ButtonFree");
         Answer<ProtoChangePlayerNameReq>(new ProtoChangePlayerNameRes { Name = "Wren", UsedFreeChangeName = true });
-        Assert.Contains("Wren", Game.Texts("UIPlayerProfile"));
+        Assert.Equal("Wren", Role.MyRole.name);
         Game.CloseWindowsAtHome();
 
         Tap("ButtonRank");

@@ -92,8 +92,11 @@ sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
                 SideOf(fight.Item(due.EventItemDiXiaoDamage.ObjectId)).ShowDiXiaoDamage(due.EventItemDiXiaoDamage.Num);
                 break;
 
-            // These show in the battle log only, or nowhere.
-            case ItemDamageZero or ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
+            // Only the battle log shows it, but an unknown item counts as a fault here as well.
+            case ItemDamageZero:
+                fight.Item(due.EventItemDamageZero.ObjectId);
+                break;
+            case ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
                 break;
             default:
                 throw new NotSupportedException($"TODO: implement {due.BackpackFightEventType}");

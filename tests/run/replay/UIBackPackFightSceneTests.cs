@@ -1,27 +1,80 @@
 namespace Pip.Tests;
 
-public sealed class UIBackPackFightSceneTests
+public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.DeveloperArgument)
 {
+    ProtoBackpackBattleResultNotifyRes Push => field ??= ShortFight();
+
     [Fact]
     public void A_fight_loaded_again_plays_to_a_result_that_a_pause_holds_back()
     {
-        using var game = HeadlessGame.AtHome(_ => AppSetting.Instance!.enableDevGmDebug = true);
-        var push = SampleFight.Push();
-        var events = push.Result.BackpackFightEvent;
-        while (events[^1].FrameLogicId > 40) events.RemoveAt(events.Count - 1);
-        (BackpackDataService.BattleResultNotifyRes, BackpackDataService.LatestBackpackData) = (push, push.BackpackData.BackpackData);
-        UIManager.HideUI<UIGameHome>();
-        UIManager.OpenUIAsync<UIBattleMatching>();
-        var scene = game.WaitUntil(() => game.CanTap("ButtonPause")).Find<UIBackPackFightScene>();
-
+        var scene = Replay<UIBattleMatching>();
         scene.MockBattle();
-        game.WaitUntil(scene.IsBattlingDone).Tap("ButtonPause").Advance(3);
+        Game.WaitUntil(scene.IsBattlingDone).Tap("ButtonPause").Advance(3);
         Assert.Equal(8, scene.PlayerCtrlDown.BuJuCtrl.Items.Count);
-        Assert.False(game.IsShown("ButtonLog"));
+        Assert.False(Game.IsShown("ButtonLog"));
 
-        game.Tap("ButtonSpeedUp").WaitUntil(() => game.CanTap("ButtonLog")).Tap("ButtonLog").Advance(1);
-        var rows = game.FindAll<BackPackBattleLogItemCtrl>().Count;
-        game.Find<UIBattleLog>().ShowLogContents();
-        Assert.Equal(rows + 20, game.FindAll<BackPackBattleLogItemCtrl>().Count);
+        Game.Tap("ButtonSpeedUp").WaitUntil(() => Game.CanTap("ButtonLog")).Tap("ButtonLog").Advance(1);
+        var rows = Game.FindAll<BackPackBattleLogItemCtrl>().Count;
+        Game.Find<UIBattleLog>().ShowLogContents();
+        Assert.Equal(rows + 20, Game.FindAll<BackPackBattleLogItemCtrl>().Count);
+    }
+
+    [Fact]
+    public void The_settings_end_a_pause_and_items_explain_themselves_only_after_the_fight()
+    {
+        var scene = Replay<UIBattleLoader>();
+        var axe = scene.PlayerCtrlUp.BuJuCtrl.ItemOf($"{SampleFight.BoardIdOf(SampleFight.Axe)}")!;
+        Game.Tap("ButtonPause").TapItem(axe).Advance(.5);
+        Assert.False(Game.IsShown<UIBackPackItemDescription>());
+
+        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(1).Tap("UIGameSetting/ButtonClose");
+        Game.WaitUntil(() => Game.CanTap("ButtonHideBattleResult")).Tap("ButtonHideBattleResult").TapItem(axe).Advance(1);
+        Assert.Contains(BackPackItemDescCtrl.GetItemIconName(axe.ItemId), Game.Texts("UIBackPackItemDescription"));
+
+        Game.Tap("UIBackPackItemDescription/closeButton").Advance(1).Tap("ButtonShowBattleResult").Advance(1);
+        Assert.True(Game.CanTap("ButtonContinue"));
+    }
+
+    [Theory]
+    [InlineData(BackpackBattleMode.Expedition, 18, "Go endless")]
+    [InlineData(BackpackBattleMode.Expedition, 10, "Start survival mode")]
+    [InlineData(BackpackBattleMode.Ranked, 18, null)]
+    [InlineData(BackpackBattleMode.PVEStory, 10, null)]
+    public void Only_the_wins_that_open_a_further_mode_offer_to_end_the_run(BackpackBattleMode mode, int wins, string? offer)
+    {
+        (Push.Result.BattleMode, Push.WinsOfBattle) = ((int)mode, wins);
+        Replay<UIBattleMatching>();
+        Game.WaitUntil(() => Game.CanTap("ButtonContinue"));
+
+        Assert.Equal(offer != null, Game.IsShown("ButtonEndNow"));
+        Assert.StartsWith(offer ?? Text(LanguageKeysConst.ui_text_fight_next_round), Game.TextOf("ButtonContinueText"));
+    }
+
+    [Fact]
+    public void A_fight_of_heroes_whose_figures_cannot_be_loaded_still_reaches_its_result()
+    {
+        HeroConfTable.Instance.Add(new HeroConf { Code = 9001, Appearance = "nobody" });
+        Push.Result.FightPlayerInfoA.HeroConfId = Push.Result.FightPlayerInfoB.HeroConfId = 9001;
+        Game.Log.AllowErrors("nobody");
+        Replay<UIBattleMatching>();
+
+        Game.WaitUntil(() => Game.CanTap("ButtonContinue"));
+        Assert.True(Game.Log.Contains(HeroAvatar.LoadFailure));
+    }
+
+    static ProtoBackpackBattleResultNotifyRes ShortFight()
+    {
+        var fight = SampleFight.Push();
+        var events = fight.Result.BackpackFightEvent;
+        while (events[^1].FrameLogicId > 40) events.RemoveAt(events.Count - 1);
+        return fight;
+    }
+
+    UIBackPackFightScene Replay<TLoader>() where TLoader : FightLoadingPanel
+    {
+        (BackpackDataService.BattleResultNotifyRes, BackpackDataService.LatestBackpackData) = (Push, Push.BackpackData.BackpackData);
+        UIManager.HideUI<UIGameHome>();
+        UIManager.OpenUIAsync<TLoader>();
+        return Game.WaitUntil(() => Game.CanTap("ButtonPause")).Find<UIBackPackFightScene>();
     }
 }

@@ -9,13 +9,14 @@ namespace Pip.Content.Places;
 static class BattleMap
 {
     // It goes on below the screen, as it lies higher in the night, when the camp shows above the backpack.
-    public const int Width = 1080, Height = 2920, HeroY = 1532;
+    public const int Width = 1080, Height = 2920, GroundTop = 330, HeroY = 1532;
 
-    const float GroundTop = 330, FenceY = 1320, FieldWidth = 135, FieldHeight = 110;
+    const float FenceY = 1320;
 
     public static void Paint(SKCanvas c, Place place)
     {
-        Fields(c, place.Ground);
+        c.Clear(place.Ground);
+        place.Pattern(c);
         using (var shade = Draw.Down(GroundTop, GroundTop + 150, place.Ground.Dark(.2f), place.Ground.Fade(0)))
             c.DrawRect(0, GroundTop, Width, 150, shade);
         Litter(c, place);
@@ -38,15 +39,6 @@ static class BattleMap
     {
         using var fill = Draw.Fill(colour);
         c.DrawArc(new SKRect(-halfWidth, -height, halfWidth, height), 180, 180, useCenter: true, fill);
-    }
-
-    static void Fields(SKCanvas c, SKColor ground)
-    {
-        c.Clear(ground);
-        using var lighter = new SKPaint { Color = ground.Mix(Tone.White, .11f) };
-        for (var row = 0; GroundTop + row * FieldHeight < Height; row++)
-            for (var column = row % 2; column * FieldWidth < Width; column += 2)
-                c.DrawRect(column * FieldWidth, GroundTop + row * FieldHeight, FieldWidth, FieldHeight, lighter);
     }
 
     // Painted in, as a layer over the whole screen would cost as much as the map itself in every frame.

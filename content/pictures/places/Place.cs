@@ -34,6 +34,9 @@ abstract class Place(string name)
     /// </summary>
     public abstract void Horizon(SKCanvas c);
 
+    /// <summary>Draws on the battlefield's plain ground what tells it from every other; <see cref="Floor"/> has the means.</summary>
+    public abstract void Pattern(SKCanvas c);
+
     /// <summary>Draws one of the flat marks strewn over the battlefield: no ink, so that nobody takes it for a monster.</summary>
     public virtual void Litter(SKCanvas c, int index)
     {

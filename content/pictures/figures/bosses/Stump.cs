@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Figures;
 
-/// <summary>The boss of the wood: a tree stump with a stolen crown.</summary>
+/// <summary>The boss of the meadow: a tree stump with a stolen crown.</summary>
 sealed class Stump() : Figure("stump", Gait.Stomp, shadow: 170)
 {
     public override Portrait Portrait => new(-190, 310, Tone.Purple);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Figures;
 
-/// <summary>The boss of the cold places. He has somebody's scarf, and somebody's kettle.</summary>
+/// <summary>The boss of the mountain. He has somebody's scarf, and somebody's kettle.</summary>
 sealed class Yeti() : Figure("yeti", Gait.Stomp, shadow: 166)
 {
     static readonly SKColor Skin = new(0xFF74B4E8);

@@ -3,8 +3,10 @@ using SkiaSharp;
 namespace Pip.Content.Figures;
 
 /// <summary>More skull than skeleton; it fights with a spare bone.</summary>
-sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
+class Bonehead(string name, SKColor coat, SKColor eyes) : Figure(name, Gait.Step, shadow: 62)
 {
+    public Bonehead() : this("bonehead", Hue.Navy, Tone.Jade.Light(.3f)) { }
+
     public override Portrait Portrait => new(-128, 170, Tone.Purple.Dark(.15f));
 
     protected override void Build(Rig rig)
@@ -17,7 +19,7 @@ sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
         rig.Arms(26, -68, c =>
         {
             c.Rod("M26 -68 Q50 -48 72 -58", Hue.Bone, 8);
-            c.At(74, -58, c => c.Shape("M-6 16 V-56 A11 11 0 1 1 0 -72 A11 11 0 1 1 6 -56 V16Z", Hue.Cream, 4.5f, 3), turn: 24);
+            c.At(74, -58, Weapon, turn: 24);
             c.Ball(74, -58, 10, 10, Hue.Bone, 4.5f);
         }, left: c =>
         {
@@ -26,7 +28,7 @@ sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
         });
         rig.Body(c =>
         {
-            c.Shape("M-28 -82 H28 L36 -22 L20 -30 L10 -20 L-2 -30 L-16 -20 L-24 -30 L-36 -24Z", Hue.Navy);
+            c.Shape("M-28 -82 H28 L36 -22 L20 -30 L10 -20 L-2 -30 L-16 -20 L-24 -30 L-36 -24Z", coat);
             c.Line("M0 -76 V-38 M-17 -62 Q0 -56 17 -62 M-14 -48 Q0 -43 14 -48", Hue.Bone, 5.5f);
         });
         rig.Head(-78, c =>
@@ -39,8 +41,11 @@ sealed class Bonehead() : Figure("bonehead", Gait.Step, shadow: 62)
         });
         rig.Eyes(-130, c => c.BothSides(() =>
         {
-            c.Dot(29, -131, 9, 10, Tone.Jade.Light(.3f));
+            c.Dot(29, -131, 9, 10, eyes);
             c.Dot(28, -131, 4, 5, SKColors.White);
         }));
     }
+
+    /// <summary>Upright, and held at the origin.</summary>
+    protected virtual void Weapon(SKCanvas c) => c.Shape("M-6 16 V-56 A11 11 0 1 1 0 -72 A11 11 0 1 1 6 -56 V16Z", Hue.Cream, 4.5f, 3);
 }

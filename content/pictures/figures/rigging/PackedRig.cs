@@ -1,4 +1,5 @@
 using Pip.Engine;
+using SkiaSharp;
 
 namespace Pip.Content.Figures;
 
@@ -12,9 +13,8 @@ sealed class PackedRig
     {
         var pictures = LayOut(rig, sharpness);
         var names = rig.Parts.Select(part => part.Name).ToHashSet();
-        var width = pictures.Values.Max(picture => picture.X + picture.Width);
-        var height = pictures.Values.Max(picture => picture.Y + picture.Height);
-        Sheet = new Recipe(path + ".png", width, height, c =>
+        var size = SizeOf(pictures);
+        Sheet = new Recipe(path + ".png", size.Width, size.Height, c =>
         {
             foreach (var (part, picture) in pictures)
                 c.At(picture.X - picture.Left * sharpness, picture.Y + picture.Top * sharpness, part.Paint!, sharpness);
@@ -41,8 +41,19 @@ sealed class PackedRig
             .Select(part => (part, box: Rig.BoundsOf(c => c.At(0, 0, part.Paint!, sharpness), Margin)))
             .OrderByDescending(item => item.box.Height)
             .ToList();
-        var rowWidth = Math.Max(boxes.Max(item => item.box.Width), 1.3 * Math.Sqrt(boxes.Sum(item => item.box.Width * item.box.Height)));
+        var (widest, square) = (boxes.Max(item => item.box.Width), Math.Sqrt(boxes.Sum(item => item.box.Width * item.box.Height)));
 
+        // Small, and as square as may be: a long picture would find no place on the sheet that the monsters share.
+        return Enumerable.Range(8, 12)
+            .Select(tenths => InRows(boxes, Math.Max(widest, square * tenths / 10), sharpness))
+            .MinBy(pictures => SizeOf(pictures).Width + SizeOf(pictures).Height)!;
+    }
+
+    static SKSizeI SizeOf(Dictionary<Rig.Part, PartPicture> pictures) =>
+        new(pictures.Values.Max(picture => picture.X + picture.Width), pictures.Values.Max(picture => picture.Y + picture.Height));
+
+    static Dictionary<Rig.Part, PartPicture> InRows(List<(Rig.Part, SKRectI)> boxes, double rowWidth, float sharpness)
+    {
         var pictures = new Dictionary<Rig.Part, PartPicture>();
         int x = 0, y = 0, bottom = 0;
         foreach (var (part, box) in boxes)

@@ -39,6 +39,14 @@ sealed class Beach() : Place("beach")
         diorama.Moving("gull", -270, -370, Gull, Keys.Swing(3, new(0, Turn: 8), new(0, X: 20, Y: 22, Turn: -6)));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        c.Clear(Ground.Mix(Trodden, .7f));
+        for (var i = 0; i < 10; i++) c.Wave(500 + i * 250, 360, 0, Ground.Light(i % 2 == 0 ? .08f : .26f), Ground.Light(.55f));
+        c.At(300, 700, c => c.Pool(Hue.Water.Light(.45f), Trodden), .48f);
+        c.At(800, 1060, c => c.Pool(Hue.Water.Light(.45f), Trodden), .36f, mirror: true);
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(40, 190, -250, 1.3f, (c, i) => c.At(0, i % 3 * 46, c => c.Line("M0 0 q10 8 20 0 q10 8 20 0", Tone.White.Fade(.7f), 4)));

@@ -38,6 +38,13 @@ sealed class Desert() : Place("desert")
         diorama.Moving("tumbleweed", 120, -124, Tumbleweed, Keys.Swing(2, new(0, X: -30, Turn: 100), new(0, X: 50, Turn: -100)));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        var dune = Ground.Mix(Hue.Rust, .22f);
+        c.Clear(dune);
+        for (var i = 0; i < 11; i++) c.Wave(220 + i * 260, 900, i % 2 == 0 ? 240 : 120, i % 2 == 0 ? Ground : dune, dune.Dark(.06f));
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(0, 270, -60, 1, (c, i) => c.Area("M-120 60 L-90 -120 H-40 L-30 -170 H60 L110 60Z", Distance.Dark(.2f + i % 2 * .08f)));

@@ -39,6 +39,12 @@ sealed class Graveyard() : Place("graveyard")
         diorama.Moving("bat", 40, -470, Bat, Keys.Swing(5, new(0, Turn: 10), new(0, X: -18, Y: 16, Turn: -8)));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        c.Dappled(Ground.Dark(.07f), 110, seed: 5);
+        c.Paved(Ground.Mix(Trodden, .6f));
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.At(800, -210, Moon, .9f);

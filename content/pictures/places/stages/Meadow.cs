@@ -31,6 +31,8 @@ sealed class Meadow() : Place("meadow")
         diorama.Moving("sails", 100, -356, Sails, [new(0, Even: true), new(1, Turn: -360)]);
     }
 
+    public override void Pattern(SKCanvas c) => c.Chequered(Ground.Mix(Tone.White, .11f));
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(40, 250, 0, 1, (c, i) => c.Knoll(260, 250 - i % 2 * 30, Distance.Light(i % 2 == 0 ? .1f : .2f)));

@@ -6,6 +6,10 @@ namespace Pip.Content.Places;
 /// <summary>The mushroom wood.</summary>
 sealed class MushroomWood() : Place("mushroom")
 {
+    static readonly SKColor Shade = new(0xFF4FB08A);
+
+    public override SKColor Trodden => new(0xFFD9B98A);
+
     public override SKColor Ground => new(0xFF8ACB58);
 
     public override SKColor Distance => new(0xFF2B8566);
@@ -34,6 +38,23 @@ sealed class MushroomWood() : Place("mushroom")
         for (var i = 0; i < 3; i++) diorama.Moving($"smoke {i}", 274, -484, c => c.Smoke(Tone.White), Diorama.Drift(3, i / 3f, 36, 100));
         diorama.Moving("butterfly", -270, -380, c => c.Butterfly(Tone.Gold),
             Keys.Swing(4, new(0, Turn: 14), new(0, X: 16, Y: 26, Turn: -14)));
+    }
+
+    public override void Pattern(SKCanvas c)
+    {
+        c.Clear(Shade);
+        c.Dappled(Shade.Dark(.07f), 130, seed: 3);
+        c.Dappled(Shade.Mix(Ground, .45f), 90, seed: 8);
+    }
+
+    public override void Litter(SKCanvas c, int index)
+    {
+        if (index % 4 != 0) c.Tuft(Shade.Dark(.2f));
+        else
+        {
+            c.Line("M0 0 V-12 M20 6 V-2", Hue.Cream, 6);
+            c.Area("M-14 -10 Q0 -34 14 -10Z M10 -1 Q20 -18 30 -1Z", index % 8 == 0 ? Hue.Pink : Hue.Lamp);
+        }
     }
 
     public override void Horizon(SKCanvas c)

@@ -36,6 +36,12 @@ sealed class Orchard() : Place("orchard")
         diorama.Moving("bee", -290, -126, Bee, Keys.Swing(5, new(0, X: -14, Y: -4, Turn: 10), new(0, X: 30, Y: 8, Turn: -10)));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        c.Clear(Ground.Mix(Tone.Gold, .3f));
+        c.Mown(Ground.Mix(Hue.Lamp, .55f));
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(10, 150, -130, 1.15f, (c, _) => c.Tree(Foliage.Dark(.22f)));
@@ -45,8 +51,9 @@ sealed class Orchard() : Place("orchard")
 
     public override void Litter(SKCanvas c, int index)
     {
-        if (index % 4 == 1) c.At(0, 0, c => c.Area("M-14 0 Q0 -14 14 0 Q0 12 -14 0Z", Tone.Gold.Dark(.06f)), turn: index * 50);
-        else base.Litter(c, index);
+        if (index % 4 == 1) c.At(0, 0, c => c.Area("M-14 0 Q0 -14 14 0 Q0 12 -14 0Z", Hue.Rust), turn: index * 50);
+        else if (index % 4 == 3) c.Flower(Tone.White);
+        else c.Tuft(Ground.Dark(.17f));
     }
 
     static void Trunk(SKCanvas c)

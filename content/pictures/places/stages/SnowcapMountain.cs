@@ -43,6 +43,12 @@ sealed class SnowcapMountain() : Place("snow")
             diorama.Moving($"flake {i}", flakes[i].X, flakes[i].Y, c => Flake(c, SKColors.White), Diorama.Drift(2, i * .3f % 1, -24, -150));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        c.Dappled(Hue.Snow, 120, seed: 2);
+        c.At(550, 840, c => c.Pool(Hue.Ice, Hue.Snow));
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(70, 236, -10, 1, (c, i) => c.At(0, 0, Peak, i % 2 == 0 ? .8f : .62f));

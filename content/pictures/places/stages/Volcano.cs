@@ -39,6 +39,14 @@ sealed class Volcano() : Place("volcano")
                 Diorama.Drift(6, i / 3f, i * 110 - 120, 80, -.4f));
     }
 
+    public override void Pattern(SKCanvas c)
+    {
+        c.Clear(Ground.Dark(.25f));
+        foreach (var (x, y) in new[] { (200, 420), (880, 560), (420, 900), (1000, 1120), (60, 1200), (640, 1860) })
+            c.Glow(x, y, 380, Hue.Lava);
+        c.Plated(Ground.Dark(.06f));
+    }
+
     public override void Horizon(SKCanvas c)
     {
         c.Row(0, 170, 0, 1,

@@ -12,16 +12,22 @@ public sealed class WholeRunTests : RunTest
     static (long Coins, long Diamonds, long SoulStones) Goods =>
         (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetDiamonds(), MockItemDataService.Instance.GetSoulStone());
 
-    [Fact]
-    public void A_first_win_pays_and_opens_the_next_stage_for_good()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_first_win_pays_once_and_opens_the_next_stage_for_good_even_if_the_game_ends_before_the_claim(bool claims)
     {
         var (coins, diamonds, soulStones) = Goods;
-        var outcome = new RunPlayer(Game.StartRun(withEvents: true)).PlayToEnd();
-        Assert.Equal((true, 3), (outcome.IsWon, outcome.Day));
+        var player = new RunPlayer(Game.StartRun(withEvents: true));
+        player.PlayUntil(_ => Game.IsShown<PanelBattleResultWinCtrl>());
+        Assert.Equal(3, Run.GetCurrentRound());
+        if (claims) player.PlayToEnd();
+        else Game.Restart().WaitUntilHome();
 
         // Two nights and the win, doubled for the first time.
         var paid = (coins + (2 * NightsPay + 60) * 2, diamonds + 20, soulStones + 10);
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
+        Assert.Equal(paid.Item1, ItemDataService.Instance.GetCoin());
 
         Game.Restart().WaitUntilHome();
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));

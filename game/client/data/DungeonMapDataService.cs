@@ -1,6 +1,6 @@
 namespace ScriptsGame.DataService;
 
-/// <summary>The dungeon's maps, for a server that has a dungeon. No screen shows one yet.</summary>
+/// <summary>The dungeon's maps, for a server that has a dungeon. No screen shows one.</summary>
 public sealed class DungeonMapDataService : SingletonComponent<DungeonMapDataService>
 {
     public ProtoQueryAllDungeonMapDataRes? LatestProtoQueryAllDungeonMapDataRes { get; private set; }

@@ -1,6 +1,6 @@
 namespace ScriptsGame.DataService;
 
-/// <summary>A place for the result of a fight between heroes. No screen shows one yet.</summary>
+/// <summary>A place for the result of a fight between heroes. No screen shows one.</summary>
 public sealed class FightDataService : SingletonComponent<FightDataService>
 {
     public ProtoFightResultRes? LatestFightResultRes { get; set; }

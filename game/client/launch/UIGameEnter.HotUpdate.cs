@@ -33,7 +33,7 @@ public sealed partial class UIGameEnter
         }
     }
 
-    IEnumerator PatchTaskWithRetry()
+    public IEnumerator PatchTaskWithRetry()
     {
         if (!AppSetting.IsEnableHotUpdate()) yield break;
 
@@ -48,8 +48,10 @@ public sealed partial class UIGameEnter
         }
     }
 
-    IEnumerator PatchTask()
+    /// <summary>One attempt at a hot update, if those are on.</summary>
+    public IEnumerator PatchTask()
     {
+        if (!AppSetting.IsEnableHotUpdate()) yield break;
         hotUpdatingHintGo.SetActive(true);
         _hotUpdating = true;
         yield return AppPropertyProvider.Instance.Init();

@@ -17,6 +17,15 @@ public sealed partial class UIGameEnter
 
     public void DoLoginToOurServer() => GameLoginManager.Instance.StartLoginFlow(GameLoginManager.Instance.IsReconnect());
 
+    public IEnumerator Launch()
+    {
+        foreach (var step in new[] { HotUpdate(), CheckBundles(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
+        {
+            yield return step;
+            if (HasEnded) yield break;
+        }
+    }
+
     IEnumerator LaunchOrSayWhyNot()
     {
         // The screen is drawn once before the other bundles are read.
@@ -26,15 +35,6 @@ public sealed partial class UIGameEnter
         var launch = StartTask(Launch());
         yield return launch;
         if (launch.Failure is { } failure) yield return ShowDamage(failure.Message);
-    }
-
-    IEnumerator Launch()
-    {
-        foreach (var step in new[] { HotUpdate(), CheckBundles(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
-        {
-            yield return step;
-            if (HasEnded) yield break;
-        }
     }
 
     // After the hot update, which may bring what is missing. Found later, a gap would be a screen without its pictures.

@@ -51,6 +51,8 @@ public sealed partial class UIGameEnter : UIPanelLogic
 
     public void ShowLoadingInfo(string? hintInfo) => TextInfo?.Text = hintInfo ?? "";
 
+    public void HandleRoleLoginProgress(EventData eventData) => playerDataReady |= eventData.Param1 is double and >= 1d;
+
     /// <summary>Says why the game doesn't start, and offers to quit.</summary>
     void ShowTrouble(string textKey, string? cause = null)
     {
@@ -61,8 +63,6 @@ public sealed partial class UIGameEnter : UIPanelLogic
         TextTrouble.SetLanguageKey(textKey);
         TextCause.Text = cause ?? "";
     }
-
-    void HandleRoleLoginProgress(EventData eventData) => playerDataReady |= eventData.Param1 is double and >= 1d;
 
     /// <summary>A server may start a run for a new player, who then begins there and not at home.</summary>
     void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)

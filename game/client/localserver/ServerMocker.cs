@@ -75,6 +75,17 @@ public sealed class ServerMocker : Component, ILocalServer
         Sent?.Invoke();
     }
 
+    /// <summary>The task that delivers one message.</summary>
+    public IEnumerator IEFireMockServerMessage(IMessage message)
+    {
+        var (save, deliveryBefore) = (Preferences.SaveOfThisFrame, lastDelivery);
+        yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
+        overdueMessages++;
+        yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
+        overdueMessages--;
+        NetClientManager.Instance.FireMockServerMessage(message);
+    }
+
     /// <summary>For the services, which screens also call directly: unless the local server is on, nobody is told.</summary>
     internal static void Push(IMessage message)
     {
@@ -116,17 +127,8 @@ public sealed class ServerMocker : Component, ILocalServer
     void PlayerEnterGameResp()
     {
         FireMockServerMessage(MockPlayerDataService.OnPlayerEnterGameReq());
+        UnclaimedResult.Settle();
         FireMockServerMessage(MockItemDataService.Instance.ProtoPlayerWarehouseReq());
-    }
-
-    IEnumerator IEFireMockServerMessage(IMessage message)
-    {
-        var (save, deliveryBefore) = (Preferences.SaveOfThisFrame, lastDelivery);
-        yield return PerformanceUtil.NewWaitForSeconds(ReplySeconds);
-        overdueMessages++;
-        yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
-        overdueMessages--;
-        NetClientManager.Instance.FireMockServerMessage(message);
     }
 
     static IEnumerator SayNotOpen()

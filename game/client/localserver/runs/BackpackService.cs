@@ -94,6 +94,15 @@ public sealed partial class BackpackService
         return bean.items = new();
     }
 
+    /// <summary>Fills the record with what the player brings to a run: the hero with levels and stars, placed cards, training.</summary>
+    public UnitData calculatePlayerAttrs(PlayersBean player, PlayerBackpackBean backpackBean, UnitData unitData)
+    {
+        if (PlayerAttributes.HeroOf(backpackBean) is { } hero) PlayerAttributes.SetHero(unitData, hero);
+        PlayerAttributes.AddPlacedCards(unitData, player);
+        PlayerAttributes.AddTraining(unitData, player);
+        return unitData;
+    }
+
     PlayerBackpackBean SetHero(PlayerBackpackBean bean, PlayerItemsBean hero)
     {
         bean.heroObjectId = hero.id;

@@ -104,6 +104,19 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_run_that_opens_behind_the_login_dialog_does_not_take_the_only_way_back_with_it()
+    {
+        Server.RefusesToken = true;
+        Server.HangUp();
+        AwaitDialog();
+
+        // As when the link fails while the battlefield loads.
+        BackpackDataService.LatestBackpackData = new() { BattleMode = "3", PveUsingStageCode = "1" };
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        Assert.True(Game.Advance(3).CanTap("UIManuallyReLoginCtrl/ButtonLogin"));
+    }
+
+    [Fact]
     public void Two_lineups_are_sent_to_fight_and_the_loss_that_comes_back_leads_home()
     {
         UIManager.OpenUIAsync<UITestFightStageZhenRong>();

@@ -31,18 +31,18 @@ public sealed class UIManager : ComponentBase
     /// <inheritdoc cref="CloseUI(string)"/>
     public static void CloseUI<T>() where T : UIPanelLogic => CloseUI(typeof(T).Name);
 
-    /// <summary>Closes all panels that lie over one, but for another.</summary>
+    /// <summary>Closes all panels that lie over one, but for another and those that must be answered.</summary>
     public static void CloseAllOver(UIPanelLogic panel, UIPanelLogic? except = null)
     {
         foreach (var child in panel.Transform.Parent!.Children.Skip(panel.Transform.SiblingIndex + 1).ToList())
-            if (child.GetComponent<UIPanelLogic>() is { } window && window != except) CloseUI(window.Name);
+            if (child.GetComponent<UIPanelLogic>() is { MustBeAnswered: false } window && window != except) CloseUI(window.Name);
     }
 
-    /// <summary>Closes all panels that have loaded, hidden ones too, but for the named.</summary>
+    /// <summary>Closes all panels that have loaded, hidden ones too, but for the named and those that must be answered.</summary>
     public static void CloseAllBut(params string[] names)
     {
         foreach (var record in Instance.mapUI.Values.ToList())
-            if (record.State == UIAssetState.ReadyToUse && !names.Contains(record.Name)) CloseUI(record.Name);
+            if (record.LogicScript is UIPanelLogic { MustBeAnswered: false } && !names.Contains(record.Name)) CloseUI(record.Name);
     }
 
     /// <summary>Makes the panel inactive; it keeps its state.</summary>

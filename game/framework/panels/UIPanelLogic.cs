@@ -3,6 +3,9 @@ namespace Velk.UI;
 /// <summary>The base of every panel. The class, its template "ui/Name/Name" and its object in the scene bear one name.</summary>
 public abstract class UIPanelLogic : UILogic
 {
+    /// <summary>The player must answer this panel, so it stays when a change of screen clears the other windows away.</summary>
+    public virtual bool MustBeAnswered => false;
+
     /// <summary>Calls what the panel has published under the name.</summary>
     public override void InvokeMethod(string methodName, object? value)
     {

@@ -10,6 +10,8 @@ public sealed class UIDeviceNotice : UIPanelLogic
 
     static DeviceNotice? next;
 
+    public override bool MustBeAnswered => true;
+
     public static void Show(DeviceNotice notice)
     {
         next = notice;

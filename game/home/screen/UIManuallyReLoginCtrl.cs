@@ -10,6 +10,8 @@ public sealed class UIManuallyReLoginCtrl : UIPanelLogic
     /// <summary>What the next dialog says in place of its own words. That dialog takes it away when it wakes.</summary>
     public static string? HintError { get; set; }
 
+    public override bool MustBeAnswered => true;
+
     public override void OnUIAwake()
     {
         TextHintMessage.Text =

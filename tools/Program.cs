@@ -20,6 +20,7 @@ static class Program
                 ["monkey", .. var rest] => MonkeyCommand.Run(rest),
                 ["kills", .. var rest] => KillCommand.Run(rest),
                 ["victim", var folder, var seed] => Victim.PlayUntilKilled(folder, int.Parse(seed)),
+                ["rehearse"] => RehearsalCommand.Run(),
                 _ => throw new UsageException("usage: " + string.Join("\n       ", Usages)),
             };
         }

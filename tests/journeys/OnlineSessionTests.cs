@@ -95,7 +95,8 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Server.HangUp();
         AwaitDialog();
         Server.RefusesToken = false;
-        Game.Advance(3).Tap("UIManuallyReLoginCtrl/ButtonLogin");
+        Assert.Equal(1, Game.Advance(3).Find<UIManuallyReLoginCtrl>().root.GetComponent<CanvasGroup>()!.Alpha);
+        Game.Tap("UIManuallyReLoginCtrl/ButtonLogin");
         AwaitHome();
 
         Game.CloseWindowsAtHome();

@@ -20,7 +20,11 @@ public sealed class UIManuallyReLoginCtrl : UIPanelLogic
         ButtonLogin.OnTap(DoLogin);
     }
 
-    public override void OnUIStart() => PopIn(root);
+    // The link can fail in a pause, where the window would never fade in, and yet cover everything.
+    public override void OnUIStart()
+    {
+        if (Time.Scale > 0) PopIn(root);
+    }
 
     /// <summary>Forgets the last login and goes back to the start screen.</summary>
     public void DoLogin()

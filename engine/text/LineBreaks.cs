@@ -18,19 +18,30 @@ static class LineBreaks
     public static int FirstLineOf(ReadOnlySpan<Letter> letters, float room, out bool splitsWord)
     {
         splitsWord = false;
-        var (width, lastBreak) = (0f, 0);
+        var (width, lastBreak, breakBefore) = (0f, 0, 0);
         for (var i = 0; i < letters.Length; i++)
         {
             var character = letters[i].Character;
             if (character == '\n') return i + 1;
-            if (i > 0 && MayBreakBetween(letters[i - 1].Character, character)) lastBreak = i;
+            if (i > 0 && MayBreakBetween(letters[i - 1].Character, character)) (breakBefore, lastBreak) = (lastBreak, i);
 
             width += letters[i].Glyph.Advance;
             if (width <= room + Tolerance || i == 0 || character is ' ' or '\r') continue;
             splitsWord = lastBreak == 0;
-            return splitsWord ? i : lastBreak;
+            if (splitsWord) return i;
+
+            // A lone character on the last line takes its neighbour along, unless that leaves this line as bare.
+            return breakBefore > 2 && IsLoneCharacter(letters[lastBreak..]) ? breakBefore : lastBreak;
         }
         return letters.Length;
+    }
+
+    /// <summary>Whether the paragraph has only one Chinese character left, and its punctuation.</summary>
+    static bool IsLoneCharacter(ReadOnlySpan<Letter> rest)
+    {
+        var end = 1;
+        while (end < rest.Length && IsAmong(Closing, rest[end].Character)) end++;
+        return IsWide(rest[0].Character) && (end == rest.Length || rest[end].Character == '\n');
     }
 
     static bool MayBreakBetween(int before, int after)

@@ -41,7 +41,7 @@ public sealed class LabelTests : DrawingTest
     [InlineData("well-known", "well-|known")]
     [InlineData("mmmmmm", "mmmm|mm")]
     [InlineData("一\r\n\n二\n", "一||二|")]
-    [InlineData("一二<color=#FF0000>三四五</color>", "一二三四|五")]
+    [InlineData("一二<color=#FF0000>三四五</color>", "一二三|四五")]
     [InlineData("", "")]
     public void Lines_end_where_a_reader_expects(string text, string lines)
     {

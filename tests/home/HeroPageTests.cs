@@ -57,6 +57,18 @@ public sealed class HeroPageTests : GrowthTest
     }
 
     [Fact]
+    public void Back_on_the_page_stage_and_frame_both_show_the_hero_in_use()
+    {
+        Tap("ButtonMenuHero");
+        Tap($"Hero{Bruna}");
+        Tap("ButtonMenuHome");
+        Tap("ButtonMenuHero");
+        Assert.Equal(("Pip", true, false), (OnStage, IsFramed(Pip), IsFramed(Bruna)));
+
+        bool IsFramed(int hero) => Game.IsShown($"Hero{hero}/selectedEffectGo");
+    }
+
+    [Fact]
     public void Talents_read_as_in_the_profile_add_up_and_are_explained()
     {
         HeroConfTable.Instance.Dict[Pip].InitPlayerAttrs = ["18:-4", "14:25", "18:7"];

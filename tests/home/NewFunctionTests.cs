@@ -35,7 +35,7 @@ public sealed class NewFunctionTests : HomeScreenTest
         }
         ComeHome();
 
-        Assert.Equal(["Cards", "Fast battles", "Starting weapons", "Super supplies"], announced);
+        Assert.Equal(["Cards", "Fast battles", "Starting gear", "Super supplies"], announced);
         Assert.Null(Announced);
     }
 

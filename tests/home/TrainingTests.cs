@@ -31,6 +31,7 @@ public sealed class TrainingTests : GrowthTest
         Assert.Equal(["Max life", "Healing"], Rows);
 
         DoubleTap("ButtonUnlock", 1);
+        Assert.Equal("Life steal", Assert.Single(Game.FindAll<PlayerProfileBattleAttrCtrl>()).TextName.Text);
         Assert.Equal(["Unlock life steal", "400"], Game.Find<PanelHomeTrainingUnlockPropsCtrl>().GetComponentsInChildren<Label>()
             .Select(label => label.Text).Where(text => text != ""));
         Tap("ButtonUnlock");

@@ -13,6 +13,7 @@ sealed class BookSamples : SampleSet
         Catalogue("all"),
         Catalogue("fire", "ButtonItemTypeFire", "ButtonQuality5", "ToggleNotShopItem"),
         Catalogue("nothing", "ButtonItemTypeFire", "ButtonItemTypeIce"),
+        Catalogue("any", "ButtonQuality6", "ButtonQualityAll", "ButtonItemTypeWeapon", "ButtonItemPropsAll"),
         Help("rules", UIBackPackHelp.MenuWanFa),
         Help("attributes", UIBackPackHelp.MenuProps),
         Help("lineups", UIBackPackHelp.MenuLiuPai),

@@ -1,15 +1,28 @@
 using Pip.Content.Figures;
-using Pip.Content.Places;
 using SkiaSharp;
 
 namespace Pip.Content.Market;
 
-/// <summary>Envelopes with their seals, the letter, and the letter box on which the owlet sleeps.</summary>
+/// <summary>The owlet's post office with its letter box, envelopes with their seals, and the letter.</summary>
 sealed class PostMaker : MarketMaker
 {
+    static readonly SKColor Cubby = Tone.Teal.Dark(.5f);
+
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
-        Sliced("envelope", 800, 168, 24, Envelope),
+        Standing("post-roof", 1060, 500, Roof),
+        Sliced("post-wall", 160, 160, 56, (c, body) =>
+        {
+            c.SolidBox(body, 20, Tone.Wood, ink: 7, relief: 8);
+            c.Groove(body.Grow(-36), 8, Cubby);
+        }),
+        Sheet("pigeonhole", 288, 240, Pigeonhole),
+        Sliced("post-counter", 160, 150, 30, (c, body) =>
+        {
+            c.Box(new(body.Left + 16, body.Top, body.Right - 16, body.Bottom), 14, Tone.Red.Dark(.15f), 7);
+            c.Box(body with { Bottom = body.Top + 40 }, 12, Tone.Wood.Light(.15f), 7);
+        }),
+        Sliced("envelope", 800, 196, 24, Envelope),
         Centred("wax-seal", 130, 130, c =>
         {
             c.Shape(Brush.Spiky(0, 0, 58, 56, 9, .14f, 22), Tone.Red, 5, 6);
@@ -23,6 +36,36 @@ sealed class PostMaker : MarketMaker
         Standing("letter-box", 520, 700, LetterBox),
     ];
 
+    static void Roof(SKCanvas c)
+    {
+        c.Box(new(250, -390, 340, -180), 6, Hue.Stone, 7);
+        c.Box(new(236, -416, 354, -380), 8, Hue.Stone.Light(.25f), 7);
+        c.Marked(Draw.Poly(16, -470, -8, -470, -90, 0, -440, 470, -90, 470, -8), Hue.Cream, () =>
+        {
+            for (var x = -420; x < 470; x += 70) c.Line($"M{x} 0 V-440", Tone.Wood.Fade(.45f), 4);
+        }, ink: 7);
+        c.Ball(0, -206, 134, 134, Tone.Gold, 7);
+        c.Shape(Draw.Oval(0, -206, 112, 112), Cubby.Dark(.3f), 5, 0);
+        c.BothSides(() =>
+        {
+            Thing(c, "mail", 246, -110, 104, turn: 12, ink: 5);
+            for (var tile = 7; tile > 0; tile--) c.Ball(tile * 68 - 14, -430 + tile * 49, 44, 40, Tone.Red.Dark(tile % 2 * .14f), 6);
+        });
+        c.Rod("M-496 -100 L0 -452 L496 -100", Tone.Red.Light(.1f), 40, 7);
+        c.Ball(0, -452, 26, 26, Tone.Gold, 6);
+    }
+
+    // One of a wall of them.
+    static void Pigeonhole(SKCanvas c)
+    {
+        c.Clear(Tone.Teal.Dark(.28f));
+        using var hole = Draw.Round(new(12, 12, 276, 228), 16);
+        c.Solid(hole, Cubby, ink: 0, relief: 0);
+        c.Crescent(hole, 14, 22, Tone.Dusk.Fade(.35f));
+        c.StrokeShape(hole, Tone.TealInk, 5);
+        c.FillBox(new(112, 222, 176, 238), 5, Tone.Gold.Mix(Cubby, .45f));
+    }
+
     static void Envelope(SKCanvas c, SKRect body)
     {
         c.FillBox(body.Grow(5).Shift(0, 8), 22, Tone.Ink.Fade(.22f));
@@ -30,7 +73,7 @@ sealed class PostMaker : MarketMaker
         {
             for (var x = body.Left; x < body.Right; x += 56)
                 c.Area($"M{x + 10} {body.Bottom - 14} h30 l-10 14 h-30Z", (x - body.Left) % 112 == 0 ? Tone.Red : Tone.Teal);
-            c.At(body.Left, body.MidY, c => c.Shape(Draw.Poly(20, -8, -90, 124, 0, -8, 90), Tone.Sand, 4, 4));
+            c.At(body.Left, body.MidY, c => c.Shape(Draw.Poly(20, -8, -104, 128, 0, -8, 104), Tone.Sand, 4, 4));
         }, 5, 4);
     }
 
@@ -80,10 +123,8 @@ sealed class PostMaker : MarketMaker
 
     static void LetterBox(SKCanvas c)
     {
-        c.Shape(Draw.Blob(-190, -8, -120, -50, 0, -60, 130, -48, 196, -8, 0, 4), Hue.Grass, 6, 7);
-        c.Flowers(Hue.Pink, -110, -22, 84, -26, 136, -16);
         c.Box(new(-26, -240, 26, -26), 8, Hue.Bark, 7);
-        c.At(-50, -22, c => c.Tuft(Hue.Leaf.Dark(.1f)), 1.3f);
+        c.Box(new(-110, -40, 110, 0), 14, Tone.Wood, 7);
         c.At(0, -366, SleepingOwlet, 1.45f);
         c.Shape("M-150 -220 V-340 Q-150 -420 -70 -420 H70 Q150 -420 150 -340 V-220Z", Tone.Red, 8, 12);
         c.Box(new(-166, -232, 166, -200), 10, Tone.Wood, 7);

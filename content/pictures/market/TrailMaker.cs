@@ -24,10 +24,10 @@ sealed class TrailMaker : MarketMaker
         Centred("stump", 280, 130, c => Pedestal(c, Hue.Bark, Tone.Wood.Light(.3f))),
         Centred("stump-golden", 280, 130, c => Pedestal(c, Tone.Gold.Dark(.15f), Tone.Red)),
         Standing("rope", 340, 150, Rope),
-        Sheet("signboard", Width, 330, c =>
+        Sheet("signboard", Width, 390, c =>
         {
-            c.FillBox(new(0, 290, Width, 322), 0, Tone.Ink.Fade(.3f));
-            for (var y = -10; y < 290; y += 104) Board(c, new(-20, y, Width + 20, y + 100), 4, Tone.Wood.Dark(y / 1400f + .08f));
+            c.FillBox(new(0, 350, Width, 382), 0, Tone.Ink.Fade(.3f));
+            for (var y = -10; y < 350; y += 124) Board(c, new(-20, y, Width + 20, y + 120), 4, Tone.Wood.Dark(y / 1400f + .08f));
         }),
         Centred("tick", 130, 120, c => c.Rod("M-42 2 L-12 34 L44 -34", Tone.Green, 24, 7)),
     ];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Places;
 
-/// <summary>The trader's shed: its wall of boards, the pegs, the rack, and the open backpack in which weapons are strapped.</summary>
+/// <summary>The trader's shed: its wall of boards, the pegboard, and the open backpack in which weapons are strapped.</summary>
 sealed class ArmouryMaker : RoomMaker
 {
     static readonly SKColor Boards = Tone.Teal.Dark(.3f).Mix(Hue.Navy, .3f);
@@ -14,10 +14,10 @@ sealed class ArmouryMaker : RoomMaker
         Body("open-pack", 1000, 600, OpenPack),
         Body("pocket", 228, 320, Pocket),
         Body("strap", 228, 26, Strap),
-        Body("pegboard", 1000, 1220, Pegboard),
         Body("peg", 60, 70, Peg),
         Body("plank", 1060, 36, (c, body) => Plank(c, body, Tone.Wood)),
-        Sliced("rack", 200, 200, 48, Rack),
+        Sliced("pegboard", 120, 120, 48, Pegboard),
+        new("rooms/peg-holes.png", 56, 56, c => c.Dot(28, 28, 5, 5, Tone.Leather.Fade(.55f))),
         Sliced("speech", 160, 120, 44, (c, body) => c.SolidBox(body, 36, Tone.White, ink: 5, relief: 4)),
         Body("speech-tail", 44, 44, SpeechTail),
     ];
@@ -44,21 +44,39 @@ sealed class ArmouryMaker : RoomMaker
             c.Box(new(410, 280, 500, 360), 24, Tone.Leather);
             c.Ball(464, 350, 10, 10, Tone.Gold, 4);
         });
-        c.Leather(new(-380, 8, 380, 200), 70, Tone.Hide.Light(.12f));
-        c.Leather(new(-436, 130, 436, 596), 70, Tone.Leather);
-        c.Groove(new(-398, 168, 398, 560), 40);
+        c.Leather(new(-436, 120, 436, 596), 70, Tone.Leather);
+        Lining(c, new(-402, 172, 402, 564));
+        Bedroll(c);
+    });
+
+    static void Lining(SKCanvas c, SKRect box)
+    {
+        var cloth = Tone.Red.Dark(.22f);
+        c.Marked(Draw.Round(box, 40), cloth, () =>
+        {
+            for (var x = box.Left - box.Height; x < box.Right; x += 84)
+                c.BothSides(() => c.Line($"M{x} {box.Top} l{box.Height} {box.Height}", cloth.Dark(.22f), 4));
+        }, ink: 5, relief: 0);
+        for (var pocket = -1; pocket <= 1; pocket++) c.Seam(Draw.Round(SKRect.Create(pocket * 256 - 108, 210, 216, 308), 24), cloth);
+    }
+
+    static void Bedroll(SKCanvas c)
+    {
+        c.Box(new(-410, 16, 410, 146), 60, Tone.Teal, 7);
+        c.Ball(-368, 81, 42, 60, Tone.Teal.Light(.3f), 6);
+        c.Line("M-368 81 q14 -6 12 12 q-8 24 -28 2 q-12 -40 20 -50", Tone.TealInk, 5);
         c.BothSides(() =>
         {
-            c.Box(new(290, 0, 334, 146), 10, Tone.Leather.Dark(.1f));
-            c.Box(new(280, 56, 344, 106), 10, Tone.Gold);
-            c.Shape(Draw.Round(new(297, 71, 327, 91), 4), Tone.Hide, 3, 0);
+            c.Box(new(262, 8, 306, 166), 10, Tone.Leather.Dark(.1f));
+            c.Box(new(252, 56, 316, 106), 10, Tone.Gold);
+            c.Shape(Draw.Round(new(269, 71, 299, 91), 4), Tone.Hide, 3, 0);
         });
-    });
+    }
 
     static void Pocket(SKCanvas c, SKRect body)
     {
-        c.FillBox(body, 28, Tone.Hide);
-        c.Seam(Draw.Round(body.Grow(-12), 18), Tone.Hide);
+        c.SolidBox(body, 28, Tone.Wood.Light(.25f), ink: 5, relief: 5);
+        c.Seam(Draw.Round(body.Grow(-10), 20), Tone.Wood);
     }
 
     static void Strap(SKCanvas c, SKRect body)
@@ -69,25 +87,16 @@ sealed class ArmouryMaker : RoomMaker
         c.Ball(body.Left + 14, body.MidY, 5, 5, Tone.Gold, 3);
     }
 
-    static void Pegboard(SKCanvas c, SKRect body)
-    {
-        c.SolidBox(body, 32, Tone.Leather, ink: 7, relief: 8);
-        c.Groove(body.Grow(-22), 16, Tone.Wood.Light(.2f));
-        for (var y = body.Top + 60; y < body.Bottom - 40; y += 55)
-            for (var x = body.Left + 60; x < body.Right - 40; x += 55)
-                c.Dot(x, y, 5, 5, Tone.Leather.Fade(.55f));
-    }
-
     static void Peg(SKCanvas c, SKRect body) => c.At(body.MidX, body.Top + 14, c =>
     {
         c.Rod("M-28 54 L0 0 L28 54", Tone.Sand, 5, 3);
         c.Ball(0, 0, 13, 13, Tone.Gold, 4.5f);
     });
 
-    static void Rack(SKCanvas c, SKRect body)
+    static void Pegboard(SKCanvas c, SKRect body)
     {
-        c.SolidBox(body, 32, Tone.Wood, ink: 7, relief: 7);
-        c.Groove(body.Grow(-22), 16, Tone.Hide);
+        c.SolidBox(body, 32, Tone.Leather, ink: 7, relief: 8);
+        c.Groove(body.Grow(-22), 16, Tone.Wood.Light(.2f));
     }
 
     // It points to the right, and covers the bubble's ink where it joins.

@@ -15,12 +15,20 @@ sealed class BookMaker : RoomMaker
         Body("album-progress", 720, 46, (c, body) => c.SolidBox(body.Grow(-5), 18, Tone.Gold, ink: 0, relief: 5)),
         Body("sticker", 264, 228, Sticker),
         Body("sticker-foil", 264, 228, Foil),
-        Body("sticker-place", 264, 228, StickerPlace),
+        Body("sticker-place", 264, 228, EmptyPlace),
         Body("help-book", 1064, 1560, HelpBook),
         Body("peg-cell", 200, 200, (c, body) => c.FillBox(body.Grow(-3), 22, Tone.Hide.Fade(.22f))),
         Sliced("chip", 64, 64, 24, (c, body) => c.SolidBox(body.Grow(-2), 18, SKColors.White, ink: 4, relief: 5)),
         Sliced("chip-off", 64, 64, 24, (c, body) => c.Groove(body.Grow(-2), 18)),
+        Body("unticked", 36, 36, TickBox),
+        Body("ticked", 36, 36, (c, body) =>
+        {
+            TickBox(c, body);
+            c.At(body.MidX, body.MidY, c => c.Rod("M-12 -2 L-2 10 L18 -18", Tone.Green, 9, 4));
+        }),
     ];
+
+    static void TickBox(SKCanvas c, SKRect body) => c.SolidBox(body.Grow(-2), 8, Tone.White, ink: 4, relief: 2);
 
     static void Desk(SKCanvas c)
     {
@@ -82,13 +90,5 @@ sealed class BookMaker : RoomMaker
         }, ink: 5, relief: 6);
         Twinkle(c, body.Left + 44, body.Top + 48, 20, Tone.White);
         c.At(body.Right - 3, body.Bottom - 3, c => c.Shape("M-52 0 Q-46 -26 -48 -48 Q-24 -46 0 -52Z", Tone.White, 4, 3));
-    }
-
-    static void StickerPlace(SKCanvas c, SKRect body)
-    {
-        c.FillBox(body.Grow(-4), 24, Tone.Sand.Fade(.45f));
-        using var dashes = Draw.Pen(Tone.Leather.Fade(.5f), 4);
-        dashes.PathEffect = SKPathEffect.CreateDash([14, 14], 0);
-        c.DrawRoundRect(body.Grow(-4), 24, 24, dashes);
     }
 }

@@ -19,6 +19,14 @@ sealed class HeroHallMaker : RoomMaker
         new("rooms/light-pillar.png", 256, 512, LightPillar),
         Body("large-star", 260, 260, (c, body) => c.Picture("round-star gold", body, ink: 10)),
         Body("portrait", 232, 292, Portrait),
+        Body("alcove", 820, 740, Alcove),
+        Sliced("cushion", 120, 120, 44, (c, body) =>
+        {
+            c.SolidBox(body, 32, Velvet, ink: 5, relief: 6);
+            c.StrokeBox(body.Grow(-13), 22, Tone.Gold, 4);
+        }),
+        Body("pennant", 160, 470, (c, body) => Pennant(c, body, Tone.Sand, Tone.Wood)),
+        Body("pennant-earned", 160, 470, (c, body) => Pennant(c, body, Tone.Gold.Light(.3f), Velvet)),
     ];
 
     static void Hall(SKCanvas c)
@@ -88,6 +96,32 @@ sealed class HeroHallMaker : RoomMaker
         using var light = Draw.Down(0, 512, Tone.Sunlight.Fade(0), Tone.Sunlight.Fade(.4f), Tone.White.Fade(.55f));
         foreach (var inset in (int[])[0, 36, 76]) c.DrawRoundRect(new SKRect(inset, -40, 256 - inset, 512), 128 - inset, 20, light);
     }
+
+    // A niche of the theatre, to stand on a window.
+    static void Alcove(SKCanvas c, SKRect body) => c.At(body.Left, body.Top, c =>
+    {
+        c.Shape("M0 740 V330 A410 330 0 0 1 820 330 V740Z", Tone.Gold.Dark(.1f), 7, 7);
+        c.Marked(Brush.Outline("M44 740 V330 A366 286 0 0 1 776 330 V740Z"), Wall, () =>
+        {
+            c.Rays(410, 430, 520, Tone.Sunlight, .3f);
+            c.Glow(410, 430, 340, Tone.Sunlight.Fade(.5f));
+            c.Box(new(0, 610, 820, 760), 0, Tone.Leather.Dark(.2f));
+            c.At(44, 40, c => Drape(c, Velvet, 190, 700));
+            c.At(776, 40, c => Drape(c, Velvet, 190, 700), mirror: true);
+        }, relief: 0);
+        for (var bulb = 0; bulb <= 12; bulb++)
+        {
+            var (sin, cos) = MathF.SinCos(bulb * MathF.PI / 12);
+            c.Ball(410 - 388 * cos, 330 - 308 * sin, 13, 13, Tone.White, 3.5f);
+        }
+    });
+
+    static void Pennant(SKCanvas c, SKRect body, SKColor cloth, SKColor hem) => c.At(body.Left, body.Top, c =>
+        c.Marked(Draw.Poly(10, 0, 0, 160, 0, 160, 424, 80, 470, 0, 424), cloth, () =>
+        {
+            c.Line("M-10 404 L80 454 L170 404", hem, 12);
+            c.Line("M24 226 H136", hem.Fade(.35f), 3);
+        }, ink: 5, relief: 5));
 
     static void Portrait(SKCanvas c, SKRect body)
     {

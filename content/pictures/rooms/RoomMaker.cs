@@ -80,6 +80,15 @@ abstract class RoomMaker : PictureMaker
         c.Rod($"M-10 {cord - 14} Q{width / 8} {cord + 14} {width / 4 + 4} {cord}", Tone.Gold, 14);
     }
 
+    /// <summary>A dashed outline on paper, for what is still to come.</summary>
+    protected static void EmptyPlace(SKCanvas c, SKRect body)
+    {
+        c.FillBox(body.Grow(-4), 24, Tone.Sand.Fade(.45f));
+        using var dashes = Draw.Pen(Tone.Leather.Fade(.5f), 4);
+        dashes.PathEffect = SKPathEffect.CreateDash([14, 14], 0);
+        c.DrawRoundRect(body.Grow(-4), 24, 24, dashes);
+    }
+
     /// <summary>A board with its grain.</summary>
     protected static void Plank(SKCanvas c, SKRect box, SKColor wood, float radius = 8)
     {

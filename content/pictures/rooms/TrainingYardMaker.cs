@@ -17,6 +17,7 @@ sealed class TrainingYardMaker : RoomMaker
         Tab("red", Tone.Red),
         Tab("blue", Tone.Blue.Dark(.12f)),
         Tab("teal", Tone.Teal),
+        Body("training-place", 940, 98, EmptyPlace),
         Body("arrow", 64, 64, (c, body) => c.Shape(Arrow(body), Tone.Green, ink: 6, relief: 4)),
     ];
 

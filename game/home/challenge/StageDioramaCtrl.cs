@@ -8,6 +8,7 @@ public sealed class StageDioramaCtrl : Component
     public Transform Holder = null!;
     public SceneObject Plaque = null!;
     public SceneObject PassedGo = null!;
+    public SceneObject UnbeatenGo = null!;
     public SceneObject ArrivalGo = null!;
 
     readonly PlaceTemplates dioramas = new(Folder);
@@ -18,6 +19,7 @@ public sealed class StageDioramaCtrl : Component
     {
         var isLocked = state == PanelChallengeCtrl.StageLocked;
         PassedGo.SetActive(state == PanelChallengeCtrl.StagePassed);
+        UnbeatenGo.SetActive(!PassedGo.ActiveSelf);
         if (wanted == (stage?.StageImageIcon, isLocked)) return;
 
         wanted = (stage?.StageImageIcon, isLocked);

@@ -162,6 +162,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         var gap = ScrollViewTransform.InverseTransformPoint(HomeBottomButtonsTransform.Position).Y;
         ScrollViewTransform.Size = ScrollViewTransform.Size with { Y = Math.Abs(gap) - RoomAboveMenu };
         ShowAtArrowPosition(Math.Max(ArrowOrder.FindIndex(hero => hero.Code == HeroRoster.CodeInUse), 0), showAnimation: false);
+        foreach (var (code, card) in Shelf.Cards) card.SetClickedState(code == shown?.Code);
         ShowUpAnimation();
 
         // Not at the start alone: leaving the page cuts the task short.

@@ -15,6 +15,8 @@ sealed class ItemUpgrade(int itemId)
     public int? Price =>
         item == null || Next == null ? null : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, Level)?.Price;
 
+    public bool IsTooDear => MockItemDataService.Instance.GetSoulStone() < Price;
+
     /// <summary>The text key of the first reason why the player can't have it; none when they can.</summary>
     public string? RefusalKey
     {
@@ -22,10 +24,10 @@ sealed class ItemUpgrade(int itemId)
         {
             if (!player.HasUnlockedBackpackItem(itemId)) return LanguageKeysConst.ui_text_item_upgrade_locked;
             if (IsAtTop) return LanguageKeysConst.ui_text_item_upgrade_at_top;
-            if (Price is not { } price) return LanguageKeysConst.ui_text_item_upgrade_impossible;
+            if (Price == null) return LanguageKeysConst.ui_text_item_upgrade_impossible;
             if (player.GetLevelOneBaseItemUpgradeToLevelItemId(FirstId) != itemId)
                 return LanguageKeysConst.ui_text_item_upgrade_out_of_turn;
-            return MockItemDataService.Instance.GetSoulStone() < price ? LanguageKeysConst.ui_text_general_currency_not_enough : null;
+            return IsTooDear ? LanguageKeysConst.ui_text_general_currency_not_enough : null;
         }
     }
 

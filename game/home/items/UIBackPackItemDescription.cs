@@ -15,6 +15,8 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     public Label TextUpgrade = null!;
     public SceneObject UpgradePriceGo = null!;
     public Label TextUpgradePrice = null!;
+    public Color PriceColor;
+    public Color ShortColor;
     public SceneObject UpgradedEffectGo = null!;
 
     readonly TapPause pause = new(seconds: .45f);
@@ -70,6 +72,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
         TextUpgrade.Text = LanguageTextManager.GetText(
             upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
+        TextUpgradePrice.Color = upgrade.IsTooDear ? ShortColor : PriceColor;
         UpgradePriceGo.SetActive(upgrade.Price != null);
     }
 

@@ -2,15 +2,17 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>One page of the training: a row for each attribute that is open, and below them the offer to open more.</summary>
+/// <summary>One page of the training: a row for each attribute that is open, the offer to open more, and their empty places.</summary>
 public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
 {
     public PanelHomeTrainingPropItemCtrl attrGo = null!;
     public PanelHomeTrainingUnlockPropsCtrl unlockGo = null!;
+    public PlayerProfileBattleAttrCtrl placeGo = null!;
     public Transform RootTransform = null!;
     public int AttrGroup = 1;
 
     readonly Dictionary<BattleAttr, PanelHomeTrainingPropItemCtrl> rows = [];
+    readonly Dictionary<BattleAttr, SceneObject> places = [];
     readonly HashSet<BattleAttr> unlocked = [];
     PanelHomeTrainingUnlockPropsCtrl? unlockRow;
 
@@ -23,12 +25,14 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
     {
         UiUtil.RemoveAllChildren(RootTransform, immediate: true);
         rows.Clear();
+        places.Clear();
         unlocked.Clear();
         foreach (var unlock in BattleAttrTrainUnlockConfTable.Instance.List.Where(row => row.TrainAttrGroup == AttrGroup))
             LoadAttrs(panel, baseAttrs, icons, unlock);
         UnlockAllAttrsInUnlockLevel(UnlockLevel);
         LoadUnlockObject();
         ShowUnlockHint();
+        foreach (var attr in rows.Keys.Except(unlocked)) AddPlace(attr, icons);
     }
 
     /// <summary>Builds the rows that one unlock opens.</summary>
@@ -49,6 +53,7 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
         {
             unlocked.Add(attr);
             rows.GetValueOrDefault(attr)?.SceneObject.SetActive(true);
+            places.GetValueOrDefault(attr)?.SetActive(false);
         }
     }
 
@@ -79,5 +84,12 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
         GameSoundManager.Instance.PlaySfxNewFuncOpen();
         UnlockAttrs(next.UnlockLevel);
         ShowUnlockHint();
+    }
+
+    void AddPlace(BattleAttr attr, BattleAttrIconContainerCtrl icons)
+    {
+        var place = placeGo.CopyTo(RootTransform, $"Place{(int)attr}");
+        place.RefreshContent(icons.GetBattleAttrSprite(attr), BattleAttrIconContainerCtrl.GetBattleAttrName(attr), "");
+        (places[attr] = place.SceneObject).SetActive(true);
     }
 }

@@ -25,12 +25,23 @@ public sealed class RunEndTests : RunPanelTest
         Run.BattleResultWinCtrl.ShowRewards(hasNoAdvert, true, true, 3, 3, 100, 200, 4, 8, 30, 60);
         Game.Advance(1);
         Assert.Equal(!hasNoAdvert, Game.IsShown("ButtonGotNormal"));
+        Assert.False(Game.IsShown("Feast"));
         Assert.Equal(hasNoAdvert ? "100" : "200", Game.TextOf("TextCapsNum"));
 
         Game.Tap(button);
         ComeHome();
         Assert.Equal((100L * times, 4L * times, 30L * times), Gained);
         Assert.Contains(1, MockDb.getPlayerBackpackData().StageBeansDict.Keys);
+    }
+
+    [Fact]
+    public void The_last_stage_ends_in_a_feast_under_the_head_of_every_boss()
+    {
+        BackpackStageConfTable.Instance.ReplaceWith([.. BackpackStageConfTable.Instance.List.Take(1)]);
+        Run.BattleResultWinCtrl.ShowRewards(false, true, true, 3, 3, 100, 200, 4, 8, 30, 60);
+        Game.Advance(2);
+        Assert.Equal((true, false), (Game.IsShown("Feast"), Game.IsShown("Sunrise")));
+        Assert.NotNull(Assert.Single(Game.Find<BeatenBosses>().GetComponentsInChildren<Image>()).Sprite);
     }
 
     [Fact]

@@ -43,6 +43,7 @@ sealed class RunPanelSamples : SampleSet
         Ending("BattleResultWinCtrl.first",
             run => run.BattleResultWinCtrl.ShowRewards(false, true, true, 15, 15, 1480, 2960, 20, 40, 50, 100)),
         Ending("BattleResultWinCtrl.plain", run => run.BattleResultWinCtrl.ShowRewards(true, false, false, 5, 5, 180, 360, 0, 0, 0, 0)),
+        new("BattleResultWinCtrl.last", WinTheLastStage) { Leave = ["ButtonGotAdv"], OpensAgain = false, Seconds = 3 },
         Ending("BattleResultFailCtrl.pip", run => run.BattleResultFailCtrl.ShowRewards(false, 7, 15, 9, 240, 480)),
         Played("BattleResultFailCtrl.endless", LoseAsAnotherHero) with { Leave = ["ButtonGotNormal"] },
         Played("UIPlayerProfileBattle.attributes", game => game.Tap("ButtonPlayerProfile"), "ButtonClose"),
@@ -71,6 +72,9 @@ sealed class RunPanelSamples : SampleSet
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
         game.WaitUntil(() => game.IsShown("BattleReviveCtrl"));
     }
+
+    static void WinTheLastStage(HeadlessGame game) => game.StartRun(stage: BackpackStageUtil.GetConfigPVEMaxStageCode())
+        .Run.BattleResultWinCtrl.ShowRewards(false, true, true, 15, 15, 4480, 8960, 60, 120, 150, 300);
 
     static void LoseAsAnotherHero(HeadlessGame game)
     {

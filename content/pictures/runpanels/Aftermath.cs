@@ -76,6 +76,16 @@ static class Aftermath
         return scene;
     }
 
+    /// <summary>A framed view of the place where the hero takes a breath, round its middle.</summary>
+    public static void Hilltop(SKCanvas c) => c.Marked(Draw.Round(new(-360, -210, 360, 210), 36), Hue.Ice, () =>
+    {
+        c.Glow(0, 90, 400, Hue.Lamp.Fade(.8f));
+        c.At(-250, -130, c => c.Cloud(Tone.White), .6f);
+        c.Area("M-370 70 Q-240 -10 -90 70 T180 60 T370 40 V220 H-370Z", Hue.Grass.Mix(Hue.Lamp, .45f));
+        c.Shape("M-380 140 Q0 80 380 140 V230 H-380Z", Hue.Grass, 5, 0);
+        c.Flowers(Hue.Pink, -310, 180, 40, 186, 150, 160);
+    }, 7, 0);
+
     public static void WhiteFlag(SKCanvas c) => c.At(-110, 180, c =>
     {
         c.Marked(Brush.Outline("M0 -330 Q70 -366 130 -330 T260 -326 L226 -250 L262 -170 Q196 -140 130 -176 T0 -176Z"), Tone.White, () =>

@@ -49,13 +49,17 @@ sealed class RunPanelMaker : RigMaker
         Centred("ticket-common", 840, 220, c => LuckyMachine.Ticket(c, Tone.Teal)),
         Centred("ticket-legendary", 840, 220, c => LuckyMachine.Ticket(c, Tone.Gold)),
         Centred("ticket-mythic", 840, 220, c => LuckyMachine.Ticket(c, Tone.Red)),
+        Centred("wheel", 1040, 1040, PrizeWheel.Wheel),
+        Centred("trestle", 620, 280, PrizeWheel.Trestle),
         Centred("white-flag", 420, 400, Aftermath.WhiteFlag),
+        Centred("hilltop", 740, 440, Aftermath.Hilltop),
         Centred("plaster", 100, 80, Aftermath.Plaster),
         Centred("heart", 320, 320, c => c.Picture("heart", new(-150, -150, 150, 150), ink: 10)),
         Centred("fuse-groove", 520, 520, c => Aftermath.Ring(c, Tone.Deep, ink: 9)),
         Centred("fuse", 520, 520, c => Aftermath.Ring(c, Tone.Gold, ink: 0)),
         Centred("new-cell", 620, 440, Comic.NewCell),
         Sky("sunrise", Tone.Blue.Light(.2f), Hue.Ice, Hue.Lamp, Hue.Blush),
+        Sky("feast", Tone.Dusk, Hue.Navy, Tone.Purple, Hue.Lamp),
         Sky("dusk", Tone.Dusk, Hue.Navy, Tone.Purple.Dark(.15f), Hue.Blush),
     ];
 

@@ -70,7 +70,9 @@ public sealed class ThrownItem : Component
     public void Hide()
     {
         motion = Motion.Hidden;
-        Picture.Enabled = false;
+
+        // The trail as well: it would follow the field when that slides away for the night.
+        Picture.Enabled = Trail.Enabled = false;
     }
 
     protected override void OnLateUpdate()
@@ -87,7 +89,7 @@ public sealed class ThrownItem : Component
         (motion, age, spin) = (next, 0, degreesPerSecond);
         (Picture.Transform.LocalPosition, Picture.Transform.LocalAngle) = (Vector3.Zero, 0);
         Picture.Transform.LocalScale = new Vector3(Size);
-        Picture.Enabled = true;
+        (Picture.Enabled, Trail.Enabled) = (true, next == Motion.Flying);
     }
 
     void Stick(float share)

@@ -41,9 +41,8 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         TextRefreshPrice.Text = RefreshPrice.ToString(CultureInfo.InvariantCulture);
         ButtonRefresh.SceneObject.SetActive(true);
         ContentTotalRootGo.SetActive(false);
-        battleRoundHome.SetDiamondResShowState(true);
         Open();
-        StartTask(AwaitTrader());
+        StartTask(AwaitTrader(battleRoundHome));
     }
 
     /// <summary>Sells a new menu.</summary>
@@ -91,12 +90,16 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         });
     }
 
-    IEnumerator AwaitTrader()
+    // He comes to stand where the hero's bubble is. The diamonds wait for him: the night's coins are still flying to their place.
+    IEnumerator AwaitTrader(UIBackPackBattleRoundHome roundHome)
     {
         BlockInput(true);
+        roundHome.SetPlayerTalkDataShowState(false);
         BWarSceneCtrl.Instance.DoFoodSellerAnimationShowUp(WalkSeconds);
         for (var openAt = Time.RealTime + SecondsUntilOpen; Time.RealTime < openAt;) yield return null;
         BlockInput(false);
+        roundHome.SetPlayerTalkDataShowState(true);
+        roundHome.SetDiamondResShowState(true);
         ContentTotalRootGo.SetActive(true);
         PopIn(RootTransform);
     }

@@ -5,6 +5,9 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The end of a run that was won. A first win of a stage brings soul stones and diamonds beside the coins.</summary>
 public sealed class PanelBattleResultWinCtrl : ResultPanel
 {
+    /// <summary>The sunrise, or the feast that ends the game.</summary>
+    public MultiForOneObject Scenes = null!;
+
     public MultiImage MultiImageSliderProgress = null!;
     public Transform TransformJueSeMoveTo = null!;
     public SceneObject bangBangTangGroupGo = null!;
@@ -30,6 +33,8 @@ public sealed class PanelBattleResultWinCtrl : ResultPanel
         bool disableAdvReward, bool showDiamonds, bool showBangBangTang, int days, int totalDays, int capsNormal, int capsAdv,
         int bangBangTangNormal, int bangBangTangAdv, int bossDiamondNormal, int bossDiamondAdv)
     {
+        var isLastStage = BackpackDataService.GetCurrentStageConf().StageCode == BackpackStageUtil.GetConfigPVEMaxStageCode();
+        Scenes.SetObjectIndex(isLastStage ? 1 : 0);
         bangBangTangGroupGo.SetActive(showBangBangTang);
         bangBangTangGroupGoNormal.SetActive(showBangBangTang);
         bossRewardGroupGo.SetActive(showDiamonds);

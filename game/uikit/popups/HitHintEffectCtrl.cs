@@ -35,6 +35,9 @@ public sealed class HitHintEffectCtrl : Component
     /// <summary>It has most of its time before it.</summary>
     public bool IsFresh => age < seconds / 3;
 
+    /// <summary>Where it comes to rest, in the units of its group.</summary>
+    public Vector2 Destination => Transform.AnchoredPosition + flight.Goal * Transform.LocalScale.X;
+
     /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
     public static void ShowTextPopAnimation(
         SceneObject? rootGoToDestroyAfterDone, Visual TextPop, float duration, float scaleUpTo, float rationFuDu,
@@ -56,6 +59,10 @@ public sealed class HitHintEffectCtrl : Component
 
     /// <summary>Counts a further blow into the number that is shown.</summary>
     public void Add(int num) => TextNum.Show(number += num);
+
+    /// <summary>Sends it elsewhere than it meant to go.</summary>
+    public void FlyTo(Vector2 destination) =>
+        flight = flight with { Goal = (destination - Transform.AnchoredPosition) / Transform.LocalScale.X };
 
     public bool IsNumberOf(PopTextColorType colorType) => shown == TextNum && kind == colorType;
 

@@ -6,7 +6,16 @@ namespace ScriptsGame.Util;
 public sealed class HitHintEffectGroupCtrl : Component
 {
     const float Seconds = .75f;
-    const float SameSpot = .05f;
+
+    /// <summary>As far as a monster walks while its numbers last.</summary>
+    const float SameSpot = .4f;
+
+    /// <summary>What a number takes up.</summary>
+    static readonly Vector2 Room = new(130, 70);
+
+    /// <summary>Ways out of a crowd, the shortest first.</summary>
+    static readonly Vector2[] Detours =
+        [new(-130, 80), new(130, 80), new(0, 200), new(-150, 170), new(150, 170), new(-180, 0), new(180, 0)];
 
     public HitHintEffectCtrl EffectTemplateSceneObject = null!;
 
@@ -32,7 +41,12 @@ public sealed class HitHintEffectGroupCtrl : Component
     public void ShowPopNum(int num, bool crit, PopTextColorType colorType, Vector3 beginPos)
     {
         if (NewestOfCrowd(beginPos, colorType) is { } sum) sum.Add(num);
-        else PopUpAt(beginPos, SizeOf(num)).ShowNumPopEffect(num, colorType, crit, Seconds);
+        else
+        {
+            var popUp = PopUpAt(beginPos, SizeOf(num));
+            popUp.ShowNumPopEffect(num, colorType, crit, Seconds);
+            KeepClear(popUp);
+        }
     }
 
     public void ShowPopNotNumMessage(string msg, PopTextColorType colorType, Vector3 beginPos) =>
@@ -65,6 +79,18 @@ public sealed class HitHintEffectGroupCtrl : Component
             if (popUp.IsNumberOf(colorType) && Vector2.Distance(popUp.Transform.Position.AsVector2(), position.AsVector2()) < SameSpot)
                 (newest, count) = (popUp, count + 1);
         return count >= MostAtOneSpot && newest!.IsFresh ? newest : null;
+    }
+
+    void KeepClear(HitHintEffectCtrl popUp)
+    {
+        for (var i = 0; i < Detours.Length && !IsClear(popUp); i++) popUp.FlyTo(popUp.Transform.AnchoredPosition + Detours[i]);
+    }
+
+    bool IsClear(HitHintEffectCtrl popUp)
+    {
+        foreach (var other in shown)
+            if (other != popUp && Vector2.Abs(other.Destination - popUp.Destination) / Room is { X: < 1, Y: < 1 }) return false;
+        return true;
     }
 
     HitHintEffectCtrl PopUpAt(Vector3 position, float size)

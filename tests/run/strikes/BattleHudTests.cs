@@ -107,11 +107,14 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
-    public void Many_blows_on_one_spot_are_summed_up_so_that_they_can_be_read()
+    public void Many_blows_on_one_spot_are_summed_up_and_fly_apart_so_that_they_can_be_read()
     {
         for (var i = 0; i < 10; i++) Numbers.ShowPopNum(5, false, PopTextColorType.DamageRed, default);
         Numbers.ShowPopNum(7, true, PopTextColorType.DamageCritYellow, default);
         Assert.Equal(["5", "5", "40", "7"], Numbers.Shown.Select(popUp => popUp.TextNum.Text));
+
+        var places = Game.Advance(.5).FindAll<HitHintEffectCtrl>().Select(popUp => popUp.TextNum.Transform.Position).ToList();
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < .7f));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Pip.Content.Figures;
 
-/// <summary>A rig as the game loads it: one sheet with all its parts in rows, and the skeleton that names them.</summary>
+/// <summary>A rig as the game loads it: one sheet with all its parts, and the skeleton that names them.</summary>
 sealed class PackedRig
 {
     // Clear pixels round each part, so that a sheet drawn small doesn't bleed one part into the next.
@@ -43,25 +43,27 @@ sealed class PackedRig
             .ToList();
         var (widest, square) = (boxes.Max(item => item.box.Width), Math.Sqrt(boxes.Sum(item => item.box.Width * item.box.Height)));
 
-        // Small, and as square as may be: a long picture would find no place on the sheet that the monsters share.
+        // As square as may be: a long picture would find no place on the sheet that the monsters share.
         return Enumerable.Range(8, 12)
-            .Select(tenths => InRows(boxes, Math.Max(widest, square * tenths / 10), sharpness))
-            .MinBy(pictures => SizeOf(pictures).Width + SizeOf(pictures).Height)!;
+            .Select(tenths => Stacked(boxes, Math.Max(widest, square * tenths / 10), sharpness))
+            .MinBy(pictures => Math.Max(SizeOf(pictures).Width, SizeOf(pictures).Height))!;
     }
 
     static SKSizeI SizeOf(Dictionary<Rig.Part, PartPicture> pictures) =>
         new(pictures.Values.Max(picture => picture.X + picture.Width), pictures.Values.Max(picture => picture.Y + picture.Height));
 
-    static Dictionary<Rig.Part, PartPicture> InRows(List<(Rig.Part, SKRectI)> boxes, double rowWidth, float sharpness)
+    /// <summary>Puts each part as high up as it fits, beside or below one that lies there already.</summary>
+    static Dictionary<Rig.Part, PartPicture> Stacked(List<(Rig.Part, SKRectI)> boxes, double width, float sharpness)
     {
         var pictures = new Dictionary<Rig.Part, PartPicture>();
-        int x = 0, y = 0, bottom = 0;
+        List<SKRectI> taken = [];
         foreach (var (part, box) in boxes)
         {
-            if (x + box.Width > rowWidth) (x, y) = (0, bottom);
-            pictures[part] = new PartPicture(x, y, box.Width, box.Height, box.Left / sharpness, -box.Top / sharpness, sharpness);
-            x += box.Width;
-            bottom = Math.Max(bottom, y + box.Height);
+            var place = taken.Select(other => other.Bottom).Append(0).Order()
+                .SelectMany(y => taken.Select(other => other.Right).Append(0).Order().Select(x => SKRectI.Create(new(x, y), box.Size)))
+                .First(free => free.Right <= width && !taken.Exists(free.IntersectsWith));
+            taken.Add(place);
+            pictures[part] = new(place.Left, place.Top, box.Width, box.Height, box.Left / sharpness, -box.Top / sharpness, sharpness);
         }
         return pictures;
     }

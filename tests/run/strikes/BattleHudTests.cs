@@ -51,6 +51,19 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
+    public void Every_monster_of_a_crowd_lies_on_the_shared_sheet_and_no_two_stages_share_a_boss()
+    {
+        var stages = BackpackStageConfTable.Instance.List.Where(stage => stage.StageTypeCode == StageType.Main).ToList();
+        Assert.Distinct(stages.Select(stage => FigureOf(stage.BossMonsterId)));
+
+        // One with a picture of its own costs two calls wherever it stands among the others.
+        var crowd = stages.SelectMany(stage => stage.LittleMonsterLevels).Select(entry => FigureOf(entry.Split(':')[0])).Distinct();
+        Assert.All(crowd, figure => Assert.Empty(Game.Load<Sprite>($"animation/qird/{figure}.png")!.Png));
+
+        static string FigureOf(string code) => HeroConfTable.Instance.GetRecord(StringUtils.ToInt32(code))!.Appearance;
+    }
+
+    [Fact]
     public void Every_boss_lands_below_its_bar()
     {
         var bosses = BackpackStageConfTable.Instance.List.Select(stage => StringUtils.ToInt32(stage.BossMonsterId)).Distinct()

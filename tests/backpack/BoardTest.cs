@@ -1,7 +1,7 @@
 namespace Pip.Tests;
 
 /// <summary>The first day of a run, with nothing in the backpack and all twenty cells open.</summary>
-public abstract class BoardTest : IDisposable
+public abstract class BoardTest() : GameTest(HeadlessGame.AtHome().StartRun().EmptyBoard(openCells: 20))
 {
     // Each is the first of a chain of three, whose ids follow each other.
     protected const int Sword = 101;
@@ -13,8 +13,6 @@ public abstract class BoardTest : IDisposable
     protected const int Ham = 213;
     protected const int Ruby = 401;
     protected const int Emerald = 404;
-
-    protected HeadlessGame Game { get; } = HeadlessGame.AtHome().StartRun().EmptyBoard(openCells: 20);
 
     protected PanelBackPackBuJuCtrl Board => Game.Board;
 
@@ -28,12 +26,6 @@ public abstract class BoardTest : IDisposable
         ItemPlace.Socket => $"{item.Host!.ItemId}",
         _ => "air",
     }));
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected static int IdOf(BackPackItemGeZiCtrl item) => item.GetProtoBackpackItem()!.ObjectId;
 

@@ -65,15 +65,8 @@ public sealed class MergeTests : BoardTest
     {
         Game.Log.AllowErrors("nowhere");
         BackpackItemConfTable.Instance.GetRecord(Apple + 1)!.Template = "ItemNowhere";
-        try
-        {
-            Game.DragOnto(Game.GiveItem(Apple), Game.GiveItem(Apple, 3));
-            Assert.Equal("211@3", Places);
-        }
-        finally
-        {
-            BackpackItemConfTable.Instance.GetRecord(Apple + 1)!.Template = "ItemApple2";
-        }
+        Game.DragOnto(Game.GiveItem(Apple), Game.GiveItem(Apple, 3));
+        Assert.Equal("211@3", Places);
     }
 
     [Fact]

@@ -1,20 +1,14 @@
 namespace Pip.Tests;
 
 /// <summary>The boot scene's services, a server that the test speaks for, and an ear on the event bus.</summary>
-public abstract class ServiceTest : IDisposable
+public abstract class ServiceTest : GameTest
 {
-    private protected HeadlessGame Game { get; } = HeadlessGame.WithServices();
+    protected ServiceTest() : base(HeadlessGame.WithServices()) => Server = new();
 
-    private protected StandInServer Server { get; } = new();
+    private protected StandInServer Server { get; }
 
     /// <summary>The events that were listened to, each as its name and parameters.</summary>
     protected List<string> Heard { get; } = [];
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected void Listen(params string[] events)
     {

@@ -1,16 +1,8 @@
 namespace Pip.Tests;
 
 /// <summary>An empty headless game, for tests that put a few screen elements on its canvas and play with them.</summary>
-public abstract class ScreenTest : IDisposable
+public abstract class ScreenTest() : GameTest(HeadlessGame.Empty())
 {
-    protected HeadlessGame Game { get; } = HeadlessGame.Empty();
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     /// <summary>The screen point of a place on the canvas, seen from its middle.</summary>
     protected static Vector2 Point(float x, float y) => new Vector2(x, y) * Screen.PixelsPerCanvasUnit + Screen.Size / 2;
 

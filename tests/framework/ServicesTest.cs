@@ -4,17 +4,9 @@ using System.Text;
 namespace Pip.Tests;
 
 /// <summary>The boot scene's services over the shipped assets, to which a test adds stand-ins.</summary>
-public abstract class ServicesTest : IDisposable
+public abstract class ServicesTest : GameTest
 {
-    protected ServicesTest() => InitializeAssets();
-
-    protected HeadlessGame Game { get; } = HeadlessGame.WithServices();
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
+    protected ServicesTest() : base(HeadlessGame.WithServices()) => InitializeAssets();
 
     protected void InitializeAssets() => Run(AssetManager.Instance.Initialize(ResourcePathPriorityType.PersistentDataPathPriority));
 

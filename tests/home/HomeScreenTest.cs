@@ -3,24 +3,16 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tests;
 
 /// <summary>A new player on the home screen, in English.</summary>
-public abstract class HomeScreenTest(params string[] arguments) : IDisposable
+public abstract class HomeScreenTest(params string[] arguments) : GameTest(HeadlessGame.AtHome(
+    _ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN),
+    folder => new Platform(folder) { Arguments = arguments }).Advance(1))
 {
-    protected HeadlessGame Game { get; } = HeadlessGame.AtHome(
-        _ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN),
-        folder => new Platform(folder) { Arguments = arguments }).Advance(1);
-
     protected static PlayersBean Player => MockDb.GetPlayersBean();
 
     protected static UIGameHome Home => UIGameHome.Instance!;
 
     /// <summary>The text of the hint, while one shows.</summary>
     protected string? Hint => Game.IsShown("HintTextTemplateGo") ? Game.TextOf("HintTextTemplateGo/TextHintInfo") : null;
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected static string? Text(string key) => LanguageTextManager.GetText(key);
 

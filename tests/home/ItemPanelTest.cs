@@ -3,21 +3,13 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tests;
 
 /// <summary>A new player on the home screen, over which items and rewards are shown.</summary>
-public abstract class ItemPanelTest : IDisposable
+public abstract class ItemPanelTest() : GameTest(HeadlessGame.AtHome())
 {
     protected const int Sword = 101;
     protected const int Boomerang = 110;
     protected const int Axe = 134;
 
-    protected HeadlessGame Game { get; } = HeadlessGame.AtHome();
-
     protected static PlayersBean Player => MockDb.GetPlayersBean();
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected static BackpackItemConf Row(int itemId) => BackpackItemConfTable.Instance.Dict[itemId];
 

@@ -5,7 +5,7 @@ namespace Pip.Tests;
 
 public sealed class UIGmToolTests : IDisposable
 {
-    readonly HeadlessGame game = HeadlessGame.AtHome(platform: folder => new(folder) { Arguments = [AppSetting.DeveloperArgument] });
+    readonly HeadlessGame game = HeadlessGame.AsDeveloper();
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 

@@ -6,7 +6,7 @@ public sealed class CareerTests
     [Fact]
     public void With_the_developer_tools_money_a_careful_player_wins_every_stage_and_grows_his_backpack()
     {
-        using var game = HeadlessGame.AtHome(platform: folder => new Platform(folder) { Arguments = [AppSetting.DeveloperArgument] });
+        using var game = HeadlessGame.AsDeveloper();
         game.Tap("ButtonGmTool").WaitFor<UIGmTool>();
         game.Advance(1).Tap("ButtonAddDiamond").Tap("ButtonAddSoulStone");
         for (var taps = 0; taps < 10; taps++) game.Tap("ButtonAddCoin");

@@ -3,7 +3,7 @@ using static zolm.confapi.BattleAttr;
 namespace Pip.Tests;
 
 /// <summary>The battlefield without a run's screen: a hero with 100 life and no weapon, and monsters of the tests' own.</summary>
-public abstract class BattlefieldTest : IDisposable
+public abstract class BattlefieldTest : GameTest
 {
     /// <summary>100 life, 10 damage every 2 seconds at a range of 1, 2 metres a second.</summary>
     protected const int Brawler = 9001;
@@ -14,19 +14,18 @@ public abstract class BattlefieldTest : IDisposable
     /// <summary>The same as the first, but it never moves.</summary>
     protected const int Post = 9003;
 
-    protected BattlefieldTest()
+    protected BattlefieldTest() : base(HeadlessGame.AtHome())
     {
         HeroConfTable.Instance.Add(Row(Brawler, speed: 2, range: 1), Row(Spitter, speed: 2, range: 5), Row(Post, speed: 0, range: 1));
         Game.LoadBattlefield("meadow");
         UIManager.CloseUI<UIGameHome>();
+        Player = BWar.SinkHeroBaseAttrs(new UnitData(), 1001);
         Player.SetAttrVal(BattleAttrMaxHP, 100);
         BeginRun();
     }
 
-    protected HeadlessGame Game { get; } = HeadlessGame.AtHome();
-
     /// <summary>What the hero starts each day from.</summary>
-    protected UnitData Player { get; } = BWar.SinkHeroBaseAttrs(new UnitData(), 1001);
+    protected UnitData Player { get; }
 
     protected static BWarSceneCtrl Scene => BWarSceneCtrl.Instance;
 
@@ -35,12 +34,6 @@ public abstract class BattlefieldTest : IDisposable
     protected static List<BUnitCtrl> Enemies => [.. Scene.Units.Where(unit => unit.Legion == UnitLegion.Enemy)];
 
     static HeroConf HeroRow => HeroConfTable.Instance.GetRecord(1001)!;
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected static float Life(BUnitCtrl unit) => unit.GetUnitData().GetHp();
 

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tests;
 
 /// <summary>A run on its first day, ready to be packed for.</summary>
-public abstract class RunPanelTest : IDisposable
+public abstract class RunPanelTest : GameTest
 {
     /// <summary>Long enough for any panel to have made its entrance.</summary>
     protected const double Entrance = 2.2;
@@ -11,21 +11,13 @@ public abstract class RunPanelTest : IDisposable
     /// <summary>Long enough for the desktop's advert to have paid.</summary>
     protected const double Advert = 1.2;
 
-    protected RunPanelTest() => Run = Game.Run;
-
-    protected HeadlessGame Game { get; } = HeadlessGame.AtHome().StartRun();
+    protected RunPanelTest() : base(HeadlessGame.AtHome().StartRun()) => Run = Game.Run;
 
     protected UIBackPackBattleRoundHome Run { get; }
 
     protected List<int> Skills => Run.GetPlayerSelectedSkills();
 
     protected static long Diamonds => MockItemDataService.Instance.GetDiamonds();
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected HeadlessGame Show(params BattleRoundEventType[] events) => Game.ShowEvents(events).Advance(Entrance);
 

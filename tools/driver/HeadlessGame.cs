@@ -74,6 +74,9 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    /// <summary>The same in a game that was started with the developer switch.</summary>
+    public static HeadlessGame AsDeveloper() => AtHome(platform: folder => new(folder) { Arguments = [AppSetting.DeveloperArgument] });
+
     /// <summary>The boot scene's services, started, but nothing launches the game.</summary>
     public static HeadlessGame WithServices(Func<string, Platform>? platform = null) => new(platform, game =>
     {

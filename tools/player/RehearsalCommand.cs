@@ -13,7 +13,7 @@ sealed class RehearsalCommand(HeadlessGame game)
 
     public static int Run()
     {
-        using var game = HeadlessGame.AtHome(platform: folder => new Platform(folder) { Arguments = [AppSetting.DeveloperArgument] });
+        using var game = HeadlessGame.AsDeveloper();
         new RehearsalCommand(game).Play();
         return 0;
     }

@@ -28,8 +28,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
             return GameUtil.odds(oddsOfEpic) ? Draw(BackpackItemQuality.Epic) : null;
         }
 
-        BackpackItemConf? Draw(BackpackItemQuality least) =>
-            BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(draw((int)least)));
+        BackpackItemConf? Draw(BackpackItemQuality least) => BackpackItemConfTable.Instance.GetRecord(draw((int)least));
     }
 
     public void PinBadge(BackPackItemGeZiCtrl item)
@@ -52,5 +51,5 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
 
     // An item outside every chain has no second level, and stays as it is.
     static BackpackItemConf? AtLevel2(BackpackItemConf? row) =>
-        row != null && BackpackItemConfUtil.GetBackpackItemLevel(row.Id) == 1 ? Merges.NextLevelOf(row) ?? row : row;
+        row != null && BackpackItemConfUtil.GetBackpackItemLevel(row.Id) == 1 ? MergeChains.NextLevelOf(row) ?? row : row;
 }

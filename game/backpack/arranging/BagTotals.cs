@@ -57,7 +57,7 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
     {
         if (partner != null)
         {
-            ShowChange(Values.Of(Merges.NextLevelOf(partner.Row)) - Values.Of(partner.Row));
+            ShowChange(Values.Of(MergeChains.NextLevelOf(partner.Row)) - Values.Of(partner.Row));
             return;
         }
 

@@ -3,8 +3,6 @@ namespace ScriptsGame.Util;
 /// <summary>Makes a run's items from their records and takes them away again. The run's list of records stays in step.</summary>
 sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
 {
-    const string Templates = "backpackitems/template/";
-
     /// <summary>Stands in for a template that doesn't load, so that the player keeps what they have paid for.</summary>
     const string FallbackTemplate = "ItemUnknown";
 
@@ -98,10 +96,10 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         var askedIn = layout;
         loads++;
         panel.Items.Reserve(record.ObjectId);
-        KeptAssets.Load<SceneObject>(Templates + row.Template, template =>
+        KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + row.Template, template =>
         {
             if (template != null) Arrive(template);
-            else KeptAssets.Load<SceneObject>(Templates + FallbackTemplate, Arrive);
+            else KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + FallbackTemplate, Arrive);
         });
 
         void Arrive(SceneObject? template)
@@ -134,7 +132,8 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         if (BackpackDataService.GetBackpackObject(record.ObjectId) == null) BackpackDataService.OnBuyedNewItem(record);
 
         // With the next level at hand, a merge leaves its cells empty for no frame.
-        if (Merges.NextLevelOf(item.Row) is { } next) KeptAssets.Load<SceneObject>(Templates + next.Template, _ => { });
+        if (MergeChains.NextLevelOf(item.Row) is { } next)
+            KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + next.Template, _ => { });
     }
 
     void Forget(BackPackItemGeZiCtrl item)

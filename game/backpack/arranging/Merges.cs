@@ -7,13 +7,10 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
 
     readonly Queue<HeChengOKSolution> pending = [];
 
-    public static BackpackItemConf? NextLevelOf(BackpackItemConf? row) =>
-        row is { NextHighLevelItem: not "" } ? BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(row.NextHighLevelItem)) : null;
-
     /// <summary>Answers false for an item that is gone, or at the top of its chain.</summary>
     public bool Request(BackPackItemGeZiCtrl main, BackPackItemGeZiCtrl? other)
     {
-        if (main == null || NextLevelOf(main.Row) is not { } next) return false;
+        if (main == null || MergeChains.NextLevelOf(main.Row) is not { } next) return false;
         pending.Enqueue(new(other == null ? [main] : [main, other], next) { MainCostCenterItem = main });
         return true;
     }

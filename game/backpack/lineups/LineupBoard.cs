@@ -3,7 +3,6 @@ namespace ScriptsGame.Util;
 /// <summary>Lays a saved arrangement out on a grid, to be looked at only. The grid must have woken before the first layout.</summary>
 public abstract class LineupBoard : Component
 {
-    const string Templates = "backpackitems/template/";
     const string LockName = "HeChengLock";
     const int MostWaits = 200;
 
@@ -117,11 +116,11 @@ public abstract class LineupBoard : Component
     {
         var askedIn = layout;
         loads++;
-        KeptAssets.Load<SceneObject>(Templates + row.Template, template =>
+        KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + row.Template, template =>
         {
             if (this == null || askedIn != layout) return;
             loads--;
-            if (template == null) LogUtil.Error($"loader obj null: {Templates}{row.Template}");
+            if (template == null) LogUtil.Error($"loader obj null: {BackpackItemConf.TemplateFolder}{row.Template}");
             else arrived(template);
         });
     }

@@ -31,6 +31,9 @@ sealed class MergeChains
 
     public Dictionary<int, int> LevelById { get; } = [];
 
+    public static BackpackItemConf? NextLevelOf(BackpackItemConf? row) =>
+        row is { NextHighLevelItem: not "" } ? BackpackItemConfTable.Instance.GetRecord(row.NextHighLevelItem) : null;
+
     public int FirstOf(int itemId)
     {
         for (var step = 0; step < MostStepsBack && PreviousById.TryGetValue(itemId, out var previous); step++) itemId = previous;
@@ -46,7 +49,7 @@ sealed class MergeChains
             LevelById[item.Id] = visited.Count;
             if (item.NextHighLevelItem == "") return;
 
-            var next = table.GetRecord(StringUtils.ToInt32(item.NextHighLevelItem));
+            var next = table.GetRecord(item.NextHighLevelItem);
             if (next is null || visited.Contains(next.Id))
             {
                 EngineLog.Error($"The merge chain ends at item {item.Id}: {item.NextHighLevelItem} is missing or leads back.");

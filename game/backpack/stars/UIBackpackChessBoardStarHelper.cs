@@ -19,7 +19,7 @@ public static class UIBackpackChessBoardStarHelper
         bool rectStar, BackpackItemConf myItemConf, int excludeSelf, BackpackStarLightCondType condType, string? condValue,
         string? otherItemId)
     {
-        var other = string.IsNullOrEmpty(otherItemId) ? null : BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(otherItemId));
+        var other = string.IsNullOrEmpty(otherItemId) ? null : BackpackItemConfTable.Instance.GetRecord(otherItemId);
         if (other == null) return condType is AnyItem or EmptyOnly or EmptyOrTypes;
         if (excludeSelf == 1 && other.Id == myItemConf.Id) return false;
 

@@ -3,12 +3,14 @@ namespace zolm.confapi;
 /// <summary>A thing that goes into the backpack: its shape, its place in a merge chain and what it does in battle.</summary>
 public sealed class BackpackItemConf : KeyAbleConf<int>
 {
+    public const string TemplateFolder = "backpackitems/template/";
+
     public int Id;
 
     /// <summary>For the stage editor; players see <see cref="LanguageKeysConst.BackpackItemName"/>.</summary>
     public string Name = "";
 
-    /// <summary>Template below "backpackitems/template/".</summary>
+    /// <summary>Template below <see cref="TemplateFolder"/>.</summary>
     public string Template = "";
 
     /// <summary>Weight in a draw among the items of its quality.</summary>

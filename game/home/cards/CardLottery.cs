@@ -7,6 +7,15 @@ static class CardLottery
 {
     public static IEnumerable<BattleAttrCardConf> CardsInOrder => BattleAttrCardConfTable.Instance.List.OrderBy(card => card.DisplayOrder);
 
+    /// <summary>Gives the diamonds for the first draws, once to a player.</summary>
+    public static void GiveWelcome(int diamonds)
+    {
+        if (MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction) return;
+        MockItemDataService.Instance.addItem(
+            ItemCategoryConf.Item, ItemConf.Money, diamonds, LogAction.Gm, "cardhint", push: true, saveToDbDisk: true);
+        MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);
+    }
+
     /// <summary>Whether any card can still gain a level.</summary>
     public static bool CanDraw()
     {

@@ -18,13 +18,8 @@ public sealed class UIHintBoostStatByCard : UIPanelLogic
 
     void Claim()
     {
-        if (!MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction)
-        {
-            Gains.FlyFrom(TextDiamonds.Transform);
-            MockItemDataService.Instance.addItem(
-                ItemCategoryConf.Item, ItemConf.Money, DiamondsGive, LogAction.Gm, "cardhint", push: true, saveToDbDisk: true);
-            MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);
-        }
+        if (!MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction) Gains.FlyFrom(TextDiamonds.Transform);
+        CardLottery.GiveWelcome(DiamondsGive);
         UIManager.CloseUI<UIHintBoostStatByCard>();
     }
 }

@@ -83,7 +83,7 @@ public sealed class UIGmTool : UIPanelLogic
 
     static void Bind(Button button, Action<PlayersBean> change) => button.Clicked.Add(() => MockDb.ChangePlayer(change));
 
-    static void Grant(int currency, int count) =>
+    internal static void Grant(int currency, long count) =>
         MockItemDataService.Instance.addItem(ItemCategoryConf.Item, currency, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
 
     void SetStage()

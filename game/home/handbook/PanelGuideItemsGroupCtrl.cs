@@ -69,12 +69,9 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     {
         List<int> firstIds = [], listed = [];
         BackpackItemConfUtil.SinkAllLevel1BackpackItems(firstIds);
-        var items = BackpackItemConfTable.Instance;
-        foreach (var firstId in firstIds.Order())
-            for (var item = items.GetRecord(firstId); item != null && !listed.Contains(item.Id); item = Next(item)) listed.Add(item.Id);
+        foreach (var first in firstIds.Order().Select(BackpackItemConfTable.Instance.GetRecord))
+            for (var item = first; item != null && !listed.Contains(item.Id); item = MergeChains.NextLevelOf(item)) listed.Add(item.Id);
         return listed;
-
-        BackpackItemConf? Next(BackpackItemConf item) => int.TryParse(item.NextHighLevelItem, out var id) ? items.GetRecord(id) : null;
     }
 
     // The red dot that led here must not send the player searching through twenty rows.

@@ -10,13 +10,6 @@ public sealed class AttributeGlossary : Component
     protected override void OnStart()
     {
         foreach (var attr in BattleAttrCardConfTable.Instance.List.Select(card => (BattleAttr)card.GetConfKey()).Order())
-        {
-            var row = ExplanationGo.CopyTo(Explanations);
-            row.RefreshContent(
-                AttrIconContainerCtrl.GetBattleAttrSprite(attr),
-                BattleAttrIconContainerCtrl.GetBattleAttrName(attr),
-                LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)attr)) ?? "");
-            row.SceneObject.SetActive(true);
-        }
+            ExplanationGo.Explain(attr, AttrIconContainerCtrl, Explanations);
     }
 }

@@ -15,13 +15,6 @@ public sealed class UIBackTalentAttrDesc : UIPanelLogic
     {
         PopIn(root);
         foreach (var attr in HeroRoster.InOrder.SelectMany(TalentAttrManagerCtrl.TalentsOf).Select(talent => talent.Attr).Distinct())
-        {
-            var row = ExplanationGo.CopyTo(Explanations);
-            row.RefreshContent(
-                AttrIconContainerCtrl.GetBattleAttrSprite(attr),
-                BattleAttrIconContainerCtrl.GetBattleAttrName(attr),
-                LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)attr)) ?? "");
-            row.SceneObject.SetActive(true);
-        }
+            ExplanationGo.Explain(attr, AttrIconContainerCtrl, Explanations);
     }
 }

@@ -35,7 +35,7 @@ sealed class ItemUpgrade(int itemId)
 
     int FirstId => BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId);
 
-    BackpackItemConf? Next => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(item?.NextHighLevelItem));
+    BackpackItemConf? Next => MergeChains.NextLevelOf(item);
 
     /// <summary>Pays, unlocks the next level and saves; answers that level's id. Only for an upgrade without a refusal.</summary>
     public int Buy()

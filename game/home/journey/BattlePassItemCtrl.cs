@@ -29,7 +29,7 @@ public sealed class BattlePassItemCtrl : Component
 
     bool IsSuperClaimed => MockDb.GetPlayersBean().HasClaimedBattlePassSuperReward(_battlePassConf.Id);
 
-    BackpackItemConf? BackpackItem => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(_battlePassConf.BasicOpenBackpackItem));
+    BackpackItemConf? BackpackItem => BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem);
 
     public void LoadContent(UIBattlePass panel, BattlePassConf level, int currentLevel)
     {

@@ -15,4 +15,13 @@ public sealed class PlayerProfileBattleAttrCtrl : Component
         TextName.Text = name;
         TextVal?.Text = value;
     }
+
+    /// <summary>Adds a copy of this row to a list, in which it explains an attribute in the words of its card.</summary>
+    public void Explain(BattleAttr attr, BattleAttrIconContainerCtrl icons, Transform list)
+    {
+        var row = this.CopyTo(list);
+        var words = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)attr)) ?? "";
+        row.RefreshContent(icons.GetBattleAttrSprite(attr), BattleAttrIconContainerCtrl.GetBattleAttrName(attr), words);
+        row.SceneObject.SetActive(true);
+    }
 }

@@ -31,8 +31,7 @@ public sealed partial class UIGameHome
 
     public void TestOpenNewFunction3() => PopAsAfterBattle(BWar.BattleLost);
 
-    static void Grant(int itemId, long count) => ForDevelopers(() =>
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, itemId, count, LogAction.Gm, "", push: true, saveToDbDisk: true));
+    static void Grant(int currency, long count) => ForDevelopers(() => UIGmTool.Grant(currency, count));
 
     static void PopAsAfterBattle(int result) => ForDevelopers(() =>
     {

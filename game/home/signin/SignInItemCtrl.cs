@@ -30,7 +30,7 @@ public sealed class SignInItemCtrl : Component
         RefreshClaimedState();
 
         // Only the wide last leaf has room for both an item and a reward.
-        var item = BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(row.DisplayUnlockBackpackItem));
+        var item = BackpackItemConfTable.Instance.GetRecord(row.DisplayUnlockBackpackItem);
         var reward = item == null || day == UISignIn.Days ? RewardItem.GetRewardsItem(row.Reward)?.FirstOrDefault() : null;
         ShowReward(reward);
         ShowItem(item);

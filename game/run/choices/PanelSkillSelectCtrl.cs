@@ -49,7 +49,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     /// <summary>Offers the skills for another one, whose code is given as a text.</summary>
     public void ShowUIChooseSkillByMeetCost(string? exchangeCostSkill, IEnumerable<int> skills)
     {
-        price = SkillConfTable.Instance.GetRecord(StringUtils.ToInt32(exchangeCostSkill));
+        price = SkillConfTable.Instance.GetRecord(exchangeCostSkill);
         if (price != null && ExchangeHintCtrl != null)
         {
             ExchangeHintCtrl.RefreshContent(price.LocalDescription);

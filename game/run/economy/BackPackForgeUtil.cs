@@ -63,7 +63,7 @@ public static class BackPackForgeUtil
     public static BackpackItemConf? DrawForStage(
         int round, BackpackItemRefreshDropPosType place, IEnumerable<int>? startingItems, BackpackStageConf stage, int minQuality = Rare) =>
         RefreshOneItem(round, place, startingItems, stage.NewDropItem, minQuality, stage.ExtraAddItemRefreshWeights) is { } itemId
-            ? BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(itemId))
+            ? BackpackItemConfTable.Instance.GetRecord(itemId)
             : null;
 
     /// <summary>Replaces the list with what the monsters of a battle carry; an item may come more than once.</summary>

@@ -42,7 +42,7 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
         BackpackDataService.GetCurrentStageConf().NewDropItem);
 
     public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<string> itemIds) =>
-        itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(itemId))).OfType<BackpackItemConf>();
+        itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(itemId)).OfType<BackpackItemConf>();
 
     int Clear(bool sell) =>
         Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));

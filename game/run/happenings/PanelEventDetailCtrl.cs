@@ -80,7 +80,7 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
 
     protected override void OnEnable() => PopIn(rootTransform);
 
-    static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(StringUtils.ToInt32(code));
+    static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(code);
 
     void AllowChoosing(bool isAllowed)
     {

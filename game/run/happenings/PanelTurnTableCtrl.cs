@@ -38,7 +38,7 @@ public sealed class PanelTurnTableCtrl : RunSubPanel
             if (codes.Length > 0) skills.Add(codes[Chance.Range(0, codes.Length)]);
         }
 
-        static int WeightOf(string code) => SkillConfTable.Instance.GetRecord(StringUtils.ToInt32(code))?.Weight ?? 0;
+        static int WeightOf(string code) => SkillConfTable.Instance.GetRecord(code)?.Weight ?? 0;
     }
 
     /// <summary>Spreads the skills over the slots, by chance.</summary>

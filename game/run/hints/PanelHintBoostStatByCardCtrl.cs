@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
@@ -24,8 +23,6 @@ public sealed class PanelHintBoostStatByCardCtrl : Component
     void Claim()
     {
         SceneObject.SetActive(false);
-        if (MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction) return;
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Money, DiamondsGive, LogAction.Gm, "cardhint", true, true);
-        MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);
+        CardLottery.GiveWelcome(DiamondsGive);
     }
 }

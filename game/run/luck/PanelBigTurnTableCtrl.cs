@@ -87,7 +87,7 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
         PopIn(rootTransform);
     }
 
-    static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(StringUtils.ToInt32(code));
+    static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(code);
 
     static SkillConf? AnyOf(string[] codes) => codes.Length == 0 ? null : SkillOf(codes[Chance.Range(0, codes.Length)]);
 }

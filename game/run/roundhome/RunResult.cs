@@ -23,7 +23,7 @@ readonly record struct RunResult(MonsterGenContext LastBattle, int Days, int Cap
 
     static void UnlockPrize(BackpackStageConf stage)
     {
-        if (BackpackItemConfTable.Instance.GetRecord(StringUtils.ToInt32(stage.PassDropItem)) is { DisableUnlockInBattle: 0 } prize
+        if (BackpackItemConfTable.Instance.GetRecord(stage.PassDropItem) is { DisableUnlockInBattle: 0 } prize
             && !MockDb.GetPlayersBean().HasUnlockedBackpackItem(prize.Id))
             MockDb.ChangePlayer(player => player.OnUnlockGuideItem(prize.Id));
     }

@@ -56,5 +56,5 @@ public static partial class UiUtil
     }
 
     static string? ItemTemplatePath(int itemId) =>
-        BackpackItemConfTable.Instance.GetRecord(itemId) is { } row ? $"backpackitems/template/{row.Template}" : null;
+        BackpackItemConfTable.Instance.GetRecord(itemId) is { } row ? BackpackItemConf.TemplateFolder + row.Template : null;
 }

@@ -4,20 +4,18 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tests;
 
 /// <summary>A new player, logged in to the local server on the shipped tables, with no screen to send requests of its own.</summary>
-public abstract class LocalServerTest : IDisposable
+public abstract class LocalServerTest : GameTest
 {
     protected const int FirstHero = 1001;
     protected const int Bruna = 1002;
     protected const int Refused = GameExceptionCode.INVALID_OPERATION;
     protected const int Failed = GameExceptionCode.SYS_ERROR;
 
-    protected LocalServerTest()
+    protected LocalServerTest() : base(HeadlessGame.WithServices())
     {
         Prepare();
         LogIn();
     }
-
-    protected HeadlessGame Game { get; } = HeadlessGame.WithServices();
 
     /// <summary>All that the server has sent since the last request.</summary>
     protected List<IMessage> Heard { get; } = [];
@@ -25,12 +23,6 @@ public abstract class LocalServerTest : IDisposable
     protected static MockItemDataService Items => MockItemDataService.Instance;
     protected static BackpackService Runs => MockBackpackService.backpackService;
     protected static PlayersBean Player => MockDb.GetPlayersBean();
-
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     /// <summary>A currency's count as the client has been told it.</summary>
     protected static long Owned(int itemId) => ItemDataService.Instance.GetItemCount(itemId);

@@ -22,7 +22,7 @@ public sealed class BackPackItemAttackEffectManagerCtrl : Component
     public void ShowAttackAnimation(int itemId, bool attackTargetSideLeft, Vector3 beginPos)
     {
         if (BackpackItemConfTable.Instance.GetRecord(itemId) is not { } row || BackpackItemConfUtil.IsBag(row)) return;
-        KeptAssets.Load<SceneObject>($"backpackitems/template/{row.Template}", template =>
+        KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + row.Template, template =>
         {
             if (this != null && template != null) Launch(template.CopyTo(Transform, row.Template), row, attackTargetSideLeft, beginPos);
         });

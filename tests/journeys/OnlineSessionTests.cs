@@ -52,6 +52,12 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Assert.Contains("12.34 s", Game.Texts("UIRankPVE"));
         Game.CloseWindowsAtHome();
 
+        // A start that the server never answers can be tried again.
+        Tap("pveButton");
+        Await(() => Count<ProtoBackpackStartNewBattleReq>() == 1);
+        Server.Received.Clear();
+        Game.Advance(5).CloseWindowsAtHome();
+
         var push = SampleFight.Push();
         push.BackpackData.BackpackData.BattleMode = "";
         BeginReplay(push);
@@ -82,11 +88,12 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Await(() => Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);
     }
 
-    [Theory, InlineData("window"), InlineData("search"), InlineData("intro"), InlineData("pause")]
+    [Theory, InlineData("window"), InlineData("flag"), InlineData("search"), InlineData("intro"), InlineData("pause")]
     public void A_login_by_hand_leaves_nothing_under_the_home_screen(string moment)
     {
         var panelsAtHome = Panels;
         if (moment == "window") Tap("ButtonSetting");
+        else if (moment == "flag") StartRun().Advance(1).Tap("ButtonGiveup");
         else if (moment == "search") Search();
         else BeginReplay(SampleFight.Push(), untilIntro: moment == "intro");
         if (moment == "pause") Game.Tap("ButtonPause");
@@ -135,13 +142,13 @@ public sealed class OnlineSessionTests : RemoteGameTest
 
     static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
 
-    void StartRun()
+    HeadlessGame StartRun()
     {
         Game.Tap("pveButton");
         var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1", PveMaxStageCode = "4", HeroObjectId = HeroObjectId };
         Answer<ProtoBackpackStartNewBattleReq>(new ProtoBackpackStartNewBattleRes { BackpackData = run });
         Game.WaitFor<UIBackPackBattleRoundHome>();
-        Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
+        return Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
     }
 
     void Search()

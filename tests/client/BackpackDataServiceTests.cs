@@ -2,7 +2,7 @@ using static ScriptsGame.DataService.BackpackDataService;
 
 namespace Pip.Tests;
 
-public class BackpackDataServiceTests : ServiceTest
+public class BackpackDataServiceTests : StandInServerTest
 {
     public BackpackDataServiceTests() => Use(BackpackStageConfTable.Of(
         new BackpackStageConf { StageCode = 1 },

@@ -2,7 +2,7 @@ using static zolm.confapi.ItemCategoryConf;
 
 namespace Pip.Tests;
 
-public class ItemDataServiceTests : ServiceTest
+public class ItemDataServiceTests : StandInServerTest
 {
     const int Pip = 1001;
     const int Fragment = 50;

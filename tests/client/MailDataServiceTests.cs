@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public class MailDataServiceTests : ServiceTest
+public class MailDataServiceTests : StandInServerTest
 {
     static MailDataService Mails => MailDataService.Instance;
 

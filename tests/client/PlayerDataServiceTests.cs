@@ -2,7 +2,7 @@ using static Zolm.Logic.PlayerDataService;
 
 namespace Pip.Tests;
 
-public class PlayerDataServiceTests : ServiceTest
+public class PlayerDataServiceTests : StandInServerTest
 {
     [Fact]
     public void A_stages_rank_list_is_asked_for_until_it_comes_and_again_once_it_has_changed()

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public class RoleTests : ServiceTest
+public class RoleTests : StandInServerTest
 {
     static Role Me => Role.MyRole;
 

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace Pip.Tests;
 
-public class RoutingTests : ServiceTest
+public class RoutingTests : StandInServerTest
 {
     readonly StandInLink link = new();
 

@@ -1,9 +1,9 @@
 namespace Pip.Tests;
 
 /// <summary>The boot scene's services, a server that the test speaks for, and an ear on the event bus.</summary>
-public abstract class ServiceTest : GameTest
+public abstract class StandInServerTest : GameTest
 {
-    protected ServiceTest() : base(HeadlessGame.WithServices()) => Server = new();
+    protected StandInServerTest() : base(HeadlessGame.WithServices()) => Server = new();
 
     private protected StandInServer Server { get; }
 

@@ -41,7 +41,7 @@ sealed class Victim
     {
         // The input ends with the killer, however that ends.
         Task.Run(Console.In.ReadToEnd).ContinueWith(_ => Environment.Exit(1));
-        var victim = new Victim(HeadlessGame.Launch(platform: _ => new Platform(folder)));
+        var victim = new Victim(HeadlessGame.Launch(platform: _ => new SlowDevice(folder)));
         try
         {
             victim.Play(seed);
@@ -98,5 +98,15 @@ sealed class Victim
             Say(new(State: PathUtil.GetStringMd5(string.Join('\n', now))));
         }
         for (; sentInThisFrame > 0; sentInThisFrame--) statesUnderWay.Enqueue(state);
+    }
+
+    /// <summary>On a quick disk, hardly any kill would come while a save is under way.</summary>
+    sealed class SlowDevice(string folder) : Platform(folder)
+    {
+        protected override void Store(string file, byte[] bytes, bool isSecret)
+        {
+            System.Threading.Thread.Sleep(Random.Shared.Next(30));
+            base.Store(file, bytes, isSecret);
+        }
     }
 }

@@ -23,9 +23,9 @@ public sealed class SlowDiskTests : IDisposable
         ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(_ => heard.Add("run"));
         Device.IsStalled = true;
         PayBuyButtonCtrl.DoBuyItem(PayItemConf.PayCoin1);
-        game.Advance(2);
+        game.Step(6);
 
-        // This one changes nothing, and falls due in the very frame that finds the disk done.
+        // This one changes nothing, and falls due in the very frame that finds the disk done, while the first is overdue.
         BackpackDataService.SendProtoBackpackDataReq();
         game.Step(11);
         Assert.Empty(heard);

@@ -24,5 +24,6 @@ sealed class PouchMaker : RoomMaker
         c.FillBox(flap.Shift(0, 12), 30, Tone.Ink.Fade(.3f));
         c.Box(flap, 30, felt);
         c.Seam(Draw.Round(flap.Grow(-11), 20), felt);
-    }) with { Border = new Vector4(0, 56, 0, 112) };
+    }) with
+    { Border = new Vector4(0, 56, 0, 112) };
 }

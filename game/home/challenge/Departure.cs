@@ -3,14 +3,20 @@ namespace Zolm.Logic.Ui;
 /// <summary>From the home page to a run's screen: dusk falls while the battlefield loads.</summary>
 static class Departure
 {
-    public static IEnumerator Play(Component page, Image dusk)
+    public static void Begin(Image dusk)
     {
         dusk.SceneObject.SetActive(true);
         dusk.StopTweens();
         dusk.Alpha = 0;
         dusk.TweenAlpha(1, 2).Eased(Ease.OutQuart);
 
-        var loading = page.StartTask(BattleScene.Load(BackpackDataService.GetCurrentStageConf().BattleMap));
+        // Not on the page: a tab that was pressed before the dusk fell can still hide that, which would end the task.
+        dusk.StartTask(EnterRun(dusk));
+    }
+
+    static IEnumerator EnterRun(Image dusk)
+    {
+        var loading = dusk.StartTask(BattleScene.Load(BackpackDataService.GetCurrentStageConf().BattleMap));
         yield return new WaitForSeconds(1.5f);
         yield return loading;
         yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();

@@ -159,7 +159,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
         // The player may have chosen another tab meanwhile, and the stamina is paid.
         if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);
-        if (IsRunning) StartTask(Departure.Play(this, ImageDayNightBlackMask));
+        if (IsRunning) Departure.Begin(ImageDayNightBlackMask);
     }
 
     void ShowPreviousStage()

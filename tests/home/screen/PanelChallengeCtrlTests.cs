@@ -84,12 +84,14 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         Assert.False(Game.CanTap("pveButton") || Game.CanTap("ButtonMore"));
     }
 
-    [Fact]
-    public void A_run_that_is_paid_for_begins_also_if_another_tab_is_chosen_before_the_answer()
+    [Theory]
+    [InlineData(.02)]
+    [InlineData(.5)]
+    public void A_run_that_is_paid_for_begins_also_if_another_tab_is_pressed_before_the_answer(double secondsHeld)
     {
         var shopTab = Game.SkipGuide().PlaceOf("ButtonMenuShop");
         Challenge.StartPVEGame();
-        Game.TapAt(shopTab);
+        Game.PressAt(shopTab).Advance(secondsHeld).Release();
         Assert.True(Game.IsShown("PanelShop"));
 
         Game.WaitFor<UIBackPackBattleRoundHome>();

@@ -44,8 +44,9 @@ public sealed class World : IDisposable
     public int OrderVersion { get; internal set; }
 
     /// <summary>None until a window draws this world.</summary>
-    internal EarlyPictures? EarlyPictures { get; set; }
+    internal LoadQueue? LoadQueue { get; set; }
 
+    internal Queue<string> ExpectedAssets { get; } = [];
     internal List<Transform> RootList { get; } = [];
     internal HookSchedule Hooks { get; } = new();
     internal TaskSchedule Tasks { get; } = new();
@@ -89,6 +90,12 @@ public sealed class World : IDisposable
         Layout.RebuildChanged();
         StoredPreferences.SaveChanges();
         StoredSecrets.SaveChanges();
+    }
+
+    /// <summary>Lets a window read an asset of an open bundle, and prepare its pictures, before anybody asks for it.</summary>
+    public void Expect(string assetPath)
+    {
+        if (!ExpectedAssets.Contains(assetPath)) ExpectedAssets.Enqueue(assetPath);
     }
 
     /// <summary>Returns when all that has changed is on the disk, or has failed to get there.</summary>

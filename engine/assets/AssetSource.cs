@@ -41,6 +41,8 @@ public abstract class AssetSource
 
     protected virtual EngineObject? LoadNamed(string path) => Load(path);
 
+    private protected bool IsLoaded(string path) => loaded.ContainsKey(path);
+
     private protected virtual void OnRead(Sprite sprite) { }
 
     protected void DestroyLoaded()

@@ -102,11 +102,15 @@ public sealed class Bundle : AssetSource
         archive.Dispose();
     }
 
+    internal bool HasLoaded(string path) => IsLoaded(WithoutRoot(path));
+
+    internal static Bundle? Holding(string path) => World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path));
+
     protected override EngineObject? LoadNamed(string path) => Contains(OwnCopies + path)
         ? Load(OwnCopies + path)
-        : (Contains(path) ? this : World.Current.OpenBundles.FindLast(bundle => bundle.Contains(path)))?.Load(path);
+        : (Contains(path) ? this : Holding(path))?.Load(path);
 
-    private protected override void OnRead(Sprite sprite) => World.Current.EarlyPictures?.Offer(sprite);
+    private protected override void OnRead(Sprite sprite) => World.Current.LoadQueue?.Add(sprite);
 
     static string WithoutRoot(string path) =>
         path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;

@@ -12,6 +12,10 @@ public sealed class Sprite : EngineObject
     /// <summary>What the file name of a sheet begins with.</summary>
     public const string SheetName = "packed-sheet-";
 
+    // Not all the processors: the frames go on meanwhile.
+    static readonly TaskFactory Decoders =
+        new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(Environment.ProcessorCount / 2, 1)).ConcurrentScheduler);
+
     SKBitmap? touchedPixels;
 
     /// <param name="png">The picture.</param>
@@ -31,7 +35,7 @@ public sealed class Sprite : EngineObject
     }
 
     /// <summary>A picture that the engine draws itself, when it is first needed.</summary>
-    internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint) = (size, paint);
+    internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint, IsShared) = (size, paint, true);
 
     /// <summary>Empty for a picture that lies on a sheet.</summary>
     public byte[] Png { get; } = [];
@@ -52,7 +56,11 @@ public sealed class Sprite : EngineObject
     public Rect Rect => new(-Size * Pivot, Size);
 
     /// <summary>Names the picture when it turns out to be damaged, long after it was loaded.</summary>
-    internal string? AssetPath { get; init; }
+    internal string? AssetPath
+    {
+        get;
+        init => (field, IsShared) = (value, IsSheetPath(value));
+    }
 
     internal Action<SKCanvas>? Paint { get; }
 
@@ -64,8 +72,11 @@ public sealed class Sprite : EngineObject
 
     internal Texture? Texture { get; set; }
 
-    /// <summary>The texture on its way, if it was begun ahead.</summary>
-    internal Task<Texture>? Decoding { get; set; }
+    /// <summary>The pixels on their way, if they were begun ahead.</summary>
+    internal Task<Pixels>? Decoding { get; set; }
+
+    /// <summary>A sheet, whose parts are drawn at all sizes and at any moment: it is kept whole, and for as long as it lives.</summary>
+    internal bool IsShared { get; private init; }
 
     internal static bool IsSheetPath(string? path) => path?.Contains($"/{SheetName}") ?? false;
 
@@ -81,7 +92,15 @@ public sealed class Sprite : EngineObject
         return new Sprite(sheet, new Rect(place[0], place[1], place[2], place[3]), measures) { AssetPath = path };
     }
 
-    internal void DecodeAhead() => Decoding ??= Task.Run(() => Texture.Decode(this));
+    internal Task DecodeAhead() => Decoding ??= Decoders.StartNew(static sprite => Pixels.DecodeAndHalve((Sprite)sprite!), this);
+
+    /// <summary>Hands over the pixels that were begun, and waits for them if it must.</summary>
+    internal Pixels TakePixels()
+    {
+        var pixels = Decoding!.Result;
+        Decoding = null;
+        return pixels;
+    }
 
     /// <summary>Of the pixel at a point from the lower left corner. The first call decodes the picture, and keeps it.</summary>
     internal float AlphaAt(Vector2 point) => Sheet?.AlphaAt(Origin + point)

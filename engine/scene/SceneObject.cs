@@ -3,6 +3,8 @@ namespace Pip.Engine;
 /// <summary>A named node of the scene that carries components. The objects of a template are dormant: they never become active.</summary>
 public sealed class SceneObject : SceneMember
 {
+    SceneObject? preparedCopy;
+
     /// <summary>Makes an empty active object in the scene.</summary>
     public SceneObject(string name, Transform? parent = null) : this(name, null, inScene: false) =>
         Transform.SetParent(parent, keepWorldPlacement: false);
@@ -78,11 +80,15 @@ public sealed class SceneObject : SceneMember
     /// <summary>Copies the object with all that is below it, keeping its local placement. An active copy wakes inside this call.</summary>
     public SceneObject CopyTo(Transform? parent, string? name = null)
     {
-        var copy = ObjectCopier.CopyDormant(this);
+        var copy = preparedCopy ?? ObjectCopier.CopyDormant(this);
+        preparedCopy = null;
         copy.Name = name ?? Name;
         copy.Transform.SetParent(parent, keepWorldPlacement: false);
         return copy;
     }
+
+    /// <summary>Makes a template's next copy ahead, so the template must not change until then.</summary>
+    internal void PrepareCopy() => preparedCopy ??= ObjectCopier.CopyDormant(this);
 
     /// <summary>Lets the tree that this object is part of survive scene loads.</summary>
     public void KeepAcrossScenes() => Transform.Root.SceneObject.IsKeptAcrossScenes = true;

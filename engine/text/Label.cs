@@ -75,6 +75,8 @@ public sealed class Label : Graphic
     /// <summary>What the letters take up, in the own space.</summary>
     public Rect TextRect => new(TopLeftOf(Block) - new Vector2(0, Block.Size.Y), Block.Size);
 
+    internal TextInk Ink => new(Color with { A = 1 }, BottomColor, OutlineColor, OutlineWidth, Drop);
+
     TextContent Content => new(Text, Font.OrNull() ?? Font.Default, Face, RichText, Pictures);
 
     Vector2 Align => Alignment.Shares();
@@ -87,12 +89,14 @@ public sealed class Label : Graphic
     /// <summary>The index in the text whose caret is nearest to a point of the own space.</summary>
     public int IndexAt(Vector2 local) => Block.IndexAt(local - TopLeftOf(Block));
 
+    protected override void OnEnable() => DrawOrder.Current.HasNewLabels = true;
+
     protected internal override void Draw(IPainter painter)
     {
         if (Text.Length == 0) return;
         var block = Block;
         var topLeft = TopLeftOf(block);
-        painter.DrawText(block, topLeft, new TextInk(Color with { A = 1 }, BottomColor, OutlineColor, OutlineWidth, Drop), Alpha, Material);
+        painter.DrawText(block, topLeft, Ink, Alpha, Material);
         if (!block.HasPictures) return;
 
         foreach (ref readonly var letter in block.Letters)

@@ -5,52 +5,67 @@ namespace Pip.Tools;
 /// <summary>Opens each panel for the first time in a new game, and holds its worst frame against a frame of it at rest.</summary>
 static class OpeningBenchmark
 {
-    const int WarmUpFrames = 40;
-    const int WatchedFrames = 15;
+    const int WatchedFrames = 45;
+    const int RestingFrames = 15;
+    const int Games = 3;
+    const int PatienceSeconds = 300;
 
     public static void Run(DrawTarget target, Report report)
     {
-        // Panels that come with the launch have no first opening of their own.
-        var samples = SampleSet.All
-            .Where(sample => sample is { OpensAgain: true, Leave: not [] } && UIManager.PanelClassNamed(sample.Shown) != null)
-            .DistinctBy(sample => sample.Shown).ToList();
-
-        // The published program is compiled ahead. Here a round that doesn't count does that.
-        samples.ForEach(sample => Open(sample, target));
-        var openings = samples.Select(sample => Open(sample, target)).OrderBy(opening => opening.Ratio).ToList();
+        var openings = PanelsOpenedInPlay().Select(sample => TypicalOpening(sample, target)).OrderBy(opening => opening.Ratio).ToList();
         report.AtMost("A first opening's worst frame against one at rest", openings[^1].Ratio, 2, $"{openings[^1]}");
+        foreach (var next in openings[^4..^1].AsEnumerable().Reverse()) report.WithoutLimit("  the next worst", next.Ratio, $"{next}");
         var median = openings[openings.Count / 2];
         report.WithoutLimit($"  the median of {openings.Count} panels", median.Ratio, $"{median}");
     }
 
+    /// <summary>Those that come with the launch are a part of the start.</summary>
+    static List<Sample> PanelsOpenedInPlay()
+    {
+        using var game = HeadlessGame.AtHome();
+        return [.. SampleSet.All.DistinctBy(sample => sample.Shown).Where(sample =>
+            !sample.IsBeforeHome && UIManager.PanelClassNamed(sample.Shown) != null && !UIManager.IsUIOpenOrLoading(sample.Shown))];
+    }
+
+    static Opening TypicalOpening(Sample sample, DrawTarget target)
+    {
+        // The published program is compiled ahead. Here a game that doesn't count does that.
+        Open(sample, target);
+
+        // A single frame can be late for the machine's own reasons.
+        return Enumerable.Range(0, Games).Select(_ => Open(sample, target)).OrderBy(opening => opening.Ratio).ElementAt(Games / 2);
+    }
+
     static Opening Open(Sample sample, DrawTarget target)
     {
-        using var game = sample.Start(LanguageTextManager.LOCALE_ZH_CN);
+        using var game = (sample with { IsBeforeHome = true }).Start(LanguageTextManager.LOCALE_ZH_CN);
         using var renderer = new SceneRenderer(target.Context);
         Screen.FitInto(DrawTarget.Size);
-        for (var frame = 0; frame < WarmUpFrames; frame++) renderer.WarmUp(target.Surface, Vector2.Zero);
-        Draw();
-
-        // What a sample does on its way to the panel is neither drawn nor counted.
         List<double> frames = [];
-        var frameStart = Stopwatch.GetTimestamp();
-        game.FrameEnded += () =>
-        {
-            if (UIManager.IsUIOpenOrLoading(sample.Shown))
-            {
-                Draw();
-                frames.Add(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds);
-            }
-            frameStart = Stopwatch.GetTimestamp();
-        };
-        sample.Show(game);
-        game.Step(2 * WatchedFrames);
-        return new Opening(sample.Shown, frames.Max(), Measure.Median(frames[^WatchedFrames..]));
+        var frameStart = 0L;
+        game.FrameBegins += () => frameStart = Stopwatch.GetTimestamp();
+        game.FrameEnded += DrawAsAWindowDoes;
 
-        void Draw()
+        game.WaitUntilHome(PatienceSeconds).WaitUntil(() => renderer.IsWarm, PatienceSeconds);
+        GC.Collect(); // of the games before this one
+        sample.Show(game);
+        game.WaitUntil(() => !IsWatched());
+        return new Opening(sample.Shown, frames.Max(), Measure.Median(frames.TakeLast(RestingFrames)));
+
+        bool IsWatched() => frames.Count < WatchedFrames && UIManager.IsUIOpenOrLoading(sample.Shown);
+
+        void DrawAsAWindowDoes()
         {
+            if (Font.Default == null || frames.Count == WatchedFrames) return;
+            renderer.WarmUp(target.Surface, Vector2.Zero);
             renderer.Draw(target.Surface, Vector2.Zero);
             target.Finish();
+            if (!IsWatched()) return;
+
+            // At a window's pace, or the workers would have less time between two frames than they do there.
+            var taken = Stopwatch.GetElapsedTime(frameStart);
+            frames.Add(taken.TotalMilliseconds);
+            System.Threading.Thread.Sleep((int)Math.Max(HeadlessGame.FrameSeconds * 1000 - taken.TotalMilliseconds, 0));
         }
     }
 
@@ -58,6 +73,6 @@ static class OpeningBenchmark
     {
         public double Ratio => Worst / AtRest;
 
-        public override string ToString() => $"{Panel}: {Worst:F0} ms against {AtRest:F0} ms";
+        public override string ToString() => $"{Panel}: {Worst:F1} ms against {AtRest:F1} ms";
     }
 }

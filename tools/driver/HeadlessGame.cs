@@ -34,6 +34,8 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    public event Action? FrameBegins;
+
     public event Action? FrameEnded;
 
     public World World { get; private set; } = null!;
@@ -92,6 +94,7 @@ public sealed class HeadlessGame : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
+            FrameBegins?.Invoke();
             World.Step(FrameSeconds);
             FrameEnded?.Invoke();
         }

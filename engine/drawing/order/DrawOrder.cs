@@ -29,6 +29,9 @@ public sealed class DrawOrder
     /// <summary>The entries that were last found worth drawing.</summary>
     internal ReadOnlySpan<DrawEntry> Uncovered => CollectionsMarshal.AsSpan(entries)[Math.Min(covered, entries.Count)..];
 
+    /// <summary>A label has come since the last drawing.</summary>
+    internal bool HasNewLabels { get; set; }
+
     /// <summary>The running depth groups.</summary>
     internal List<DepthGroup> DepthGroups { get; } = [];
 

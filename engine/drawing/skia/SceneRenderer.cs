@@ -18,6 +18,9 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     /// <summary>How many pictures and texts have been turned into textures so far.</summary>
     public long TexturesMade => painter.TexturesMade;
 
+    /// <summary><see cref="WarmUp"/> has nothing left to do, until something new is loaded or expected.</summary>
+    public bool IsWarm => warmUp is { IsDone: true };
+
     /// <summary>The world as it stands, at the size of <see cref="Screen"/>. It needs no window and no graphics card.</summary>
     public static SKBitmap Snapshot()
     {
@@ -37,6 +40,7 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
         surface.Canvas.Clear(Background.ToSkia());
 
         var entries = DrawOrder.Current.RefreshUncovered();
+        if (DrawOrder.Current.HasNewLabels) BeginNewTexts(entries, screenToSurface);
         for (var next = 0; next < entries.Length;)
         {
             try
@@ -68,6 +72,19 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     }
 
     public void Dispose() => painter.Dispose();
+
+    /// <summary>A new screen's texts take longer to paint than all its frame, so workers paint them side by side.</summary>
+    void BeginNewTexts(ReadOnlySpan<DrawEntry> entries, in Matrix3x2 screenToSurface)
+    {
+        DrawOrder.Current.HasNewLabels = false;
+        foreach (ref readonly var entry in entries)
+        {
+            if (entry.IsImage || entry.Visual is not Label { Text.Length: > 0 } label) continue;
+            var toScreen = entry.Scope.ToScreen(entry.Transform);
+            if (label.TextRect.Transformed(toScreen).Overlaps(entry.Scope.Clip))
+                SkiaPainter.BeginText(label.Block, label.Ink, toScreen * screenToSurface);
+        }
+    }
 
     void DrawFrom(ref int next, ReadOnlySpan<DrawEntry> entries, in Matrix3x2 screenToSurface)
     {

@@ -84,7 +84,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         {
             var (a, b) = (Vector2.Transform(corners[0].Position, ToSurface), Vector2.Transform(corners[1].Position, ToSurface));
             var (c, d) = (Vector2.Transform(corners[2].Position, ToSurface), Vector2.Transform(corners[3].Position, ToSurface));
-            var shrink = context == null ? Vector2.Distance(corners[0].Pixel, corners[1].Pixel) / Vector2.Distance(a, b) : 0;
+            var shrink = MindsSize(texture) ? Vector2.Distance(corners[0].Pixel, corners[1].Pixel) / Vector2.Distance(a, b) : 0;
 
             // Nearly all parts of a crowd lie wholly inside, and cutting them would be most of their cost.
             var min = Vector2.MinNative(Vector2.MinNative(a, b), Vector2.MinNative(c, d));
@@ -161,13 +161,23 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         blur.Dispose();
     }
 
+    /// <summary>Lets a worker paint a text that has never been drawn and is about to be.</summary>
+    internal static void BeginText(TextBlock text, in TextInk ink, in Matrix3x2 toSurface)
+    {
+        var scale = ScaleOf(toSurface);
+        if (text.Picture == null && scale * text.FontSize >= 1) (text.Picture = new TextPicture()).Begin(text, ink, scale);
+    }
+
+    /// <summary>Does all that a picture's first drawing would, for a size at which so many of its pixels fall on one.</summary>
+    internal void Prepare(Sprite picture, float shrink) => ShaderOf(textures.Of(picture), shrink);
+
     /// <summary>Pixels to a unit, rounded so that the noise of a moving or turning matrix doesn't count as a change.</summary>
     static float ScaleOf(in Matrix3x2 matrix) => MathF.Round(Math.Max(matrix.X.Length(), matrix.Y.Length()), 4);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     void Add(Texture? texture, Rect pixels, in Quad quad, Color tint, Material material)
     {
-        var shrink = context == null ? Math.Min(pixels.Width / quad.Across.Length(), pixels.Height / quad.Up.Length()) : 0;
+        var shrink = MindsSize(texture) ? ShrinkOf(pixels, quad) : 0;
         if (quad.IsTurned && !quad.IsWithin(clip))
         {
             AddCut(texture, shrink, pixels, quad, tint, material);
@@ -228,15 +238,33 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     void AddCorner(in Vertex corner, float textureHeight) =>
         batch.AddCorner(corner.Position, new Vector2(corner.Pixel.X, textureHeight - corner.Pixel.Y), Faded(corner.Tint));
 
-    // The graphics card picks a smaller copy of a picture by itself. On the processor Skia doesn't do so for triangles.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static bool MindsSize(Texture? texture) => texture is { IsWholeOnCard: false };
+
+    /// <summary>The picture's pixels to one of the screen. The graphics card picks its copy by the side that shrinks more.</summary>
+    float ShrinkOf(Rect pixels, in Quad quad)
+    {
+        var (across, up) = (pixels.Width / quad.Across.Length(), pixels.Height / quad.Up.Length());
+        return context == null ? Math.Min(across, up) : Math.Max(across, up);
+    }
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     SKShader? ShaderOf(Texture? texture, float shrink)
     {
-        texture?.LastUsedAt = textures.Now;
-        return texture?.ShaderAt(context == null ? HalvingsFor(shrink) : 0);
+        if (texture == null) return null;
+        texture.LastUsedAt = textures.Now;
+
+        // On the processor Skia picks no smaller copy for triangles.
+        if (context == null) return texture.ShaderAt(HalvingsFor(shrink));
+        if (!texture.IsWholeOnCard && !texture.IsOnCardFor(shrink))
+        {
+            batch.Flush(); // It may hold the coarser copy.
+            texture.BringToCard(context, shrink);
+        }
+        return texture.OnCard;
     }
 
-    static int HalvingsFor(float shrink) => shrink > 1.5f ? Math.ILogB(shrink * 1.2f) : 0;
+    static int HalvingsFor(float shrink) => shrink > 1.5f ? Math.Min(Math.ILogB(shrink * 1.2f), Pixels.MostHalvings) : 0;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     SKColor Faded(Color tint) => (tint with { A = tint.A * Alpha }).ToSkia();

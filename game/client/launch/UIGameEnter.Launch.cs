@@ -53,6 +53,7 @@ public sealed partial class UIGameEnter
         RefreshProgress(.07f);
         yield return WaitForPanel<UICommon>();
         yield return WaitForPanel<UISystemNotify>();
+        FullScreenPanels.ReadAhead();
     }
 
     IEnumerator LoadConfiguration()

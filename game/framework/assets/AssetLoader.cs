@@ -51,7 +51,9 @@ public sealed class AssetLoader : AbstractResourceLoader
         }
 
         var begin = Stopwatch.GetTimestamp();
-        var asset = bundle.Load(AssetManager.GetAssetRelativePath(Url));
+        var request = new AssetRequest(bundle, AssetManager.GetAssetRelativePath(Url));
+        yield return request;
+        var asset = request.Asset;
         if (asset == null || LoadAssetType?.IsInstanceOfType(asset) == false)
         {
             EngineLog.Error($"{Debuger.AssertFailed}{bundleName} holds no {LoadAssetType?.Name ?? "asset"} {Url}");

@@ -21,6 +21,9 @@ public sealed class UIManager : ComponentBase
     /// <inheritdoc cref="OpenUIAsync(string, bool)"/>
     public static TaskHandle OpenUIAsync<T>(bool autoVisible = true) where T : UIPanelLogic => OpenUIAsync(typeof(T).Name, autoVisible);
 
+    /// <summary>Has the panel's template and pictures made ready, so that its first opening is as quick as any other.</summary>
+    public static void Expect<T>() where T : UIPanelLogic => World.Current.Expect(new UIAsset(typeof(T).Name).UITemplate);
+
     /// <summary>Destroys the panel at the end of the frame, unless it is loading. The close event is fired now, in any case.</summary>
     public static void CloseUI(string name)
     {

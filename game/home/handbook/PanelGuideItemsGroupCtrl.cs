@@ -5,6 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>A page of the handbook: every merge chain from its first level up, and how much of them is collected.</summary>
 public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 {
+    const int EntriesPerFrame = 8;
+
     public Label TextSliderHint = null!;
     public Image ImageCollectProgress = null!;
     public PanelGuideItemCtrl GuideItemGo = null!;
@@ -18,26 +20,34 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     /// <summary>Who cheers for a new sticker.</summary>
     public HappyHop? Collector;
 
+    readonly Dictionary<int, Transform> places = [];
     readonly Dictionary<int, PanelGuideItemCtrl> entries = [];
+    Queue<int> unfilled = [];
     List<int>? itemIds;
 
     /// <summary>The page's items, in their order.</summary>
     public List<int> fixList => itemIds ??= ListChains();
+
+    Vector3 MiddleOfSheet => Sheet.Transform.TransformPoint(new Vector3(Sheet.Transform.Rect.Center, 0));
 
     public void InitMyGroupItems() => itemIds = ListChains();
 
     public void LoadContents()
     {
         UiUtil.RemoveAllChildren(GuideItemRootTransform, immediate: true);
+        places.Clear();
         entries.Clear();
-        foreach (var itemId in fixList) LoadItem(itemId);
+        foreach (var itemId in fixList) PlaceOf(itemId);
         RefreshCollectionProgressState();
+        Layout.Rebuild(Sheet.Content);
         ScrollToFirstReward();
+        unfilled = new(fixList.OrderBy(itemId => Vector3.Distance(places[itemId].Position, MiddleOfSheet)));
     }
 
     public void LoadItem(int itemId)
     {
-        var entry = entries[itemId] = GuideItemGo.CopyTo(GuideItemRootTransform, $"Sticker{itemId}");
+        var entry = entries[itemId] = GuideItemGo.CopyTo(PlaceOf(itemId), $"Sticker{itemId}");
+        entry.Transform.AnchoredPosition = default;
         entry.SceneObject.SetActive(true);
         entry.LoadItem(itemId, this);
     }
@@ -60,6 +70,12 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 
     protected override void OnStart() => LoadContents();
 
+    // All at once would take several frames' time, so those in sight come first and the rest a few in each frame.
+    protected override void OnLateUpdate()
+    {
+        for (var made = 0; made < EntriesPerFrame && unfilled.TryDequeue(out var itemId); made++) LoadItem(itemId);
+    }
+
     static BackpackItemGuideState StateOf(int itemId) => MockDb.GetPlayersBean().GetGuideItemState(itemId);
 
     static bool HasReward(int itemId) => StateOf(itemId) == BackpackItemGuideState.UnLockedNotClaim;
@@ -74,13 +90,15 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
         return listed;
     }
 
+    Transform PlaceOf(int itemId) =>
+        places.GetValueOrDefault(itemId) ?? (places[itemId] = new SceneObject("Place", GuideItemRootTransform).Transform);
+
     // The red dot that led here must not send the player searching through twenty rows.
     void ScrollToFirstReward()
     {
-        if (entries.GetValueOrDefault(fixList.Find(HasReward)) is not { } entry) return;
+        if (places.GetValueOrDefault(fixList.Find(HasReward)) is not { } place) return;
         var content = Sheet.Content;
-        Layout.Rebuild(content);
-        var depth = content.Rect.Max.Y - content.InverseTransformPoint(entry.Transform.Position).Y;
+        var depth = content.Rect.Max.Y - content.InverseTransformPoint(place.Position).Y;
         var hidden = Math.Max(0, content.Height - Sheet.Transform.Height);
         content.AnchoredPosition = new Vector2(0, Math.Clamp(depth - Sheet.Transform.Height / 2, 0, hidden));
     }

@@ -1,18 +1,21 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Pip.Engine;
 
 /// <summary>
-/// Does ahead, a little in each frame and unseen, what would make the first window or the first battle stutter:
-/// compiling the graphics card's programs, opening the plain font, and bringing the sheets to the card.
+/// Does ahead, a little in each frame and unseen, what would make a screen's first frame late: compiling the graphics card's programs,
+/// opening the plain font, reading the sheets and the templates that are expected, and bringing loaded pictures to the card.
 /// </summary>
 sealed class WarmUp
 {
+    const double MillisecondsForPictures = .5;
+
     static readonly Rect Corner = new(0, 0, 64, 64);
 
     readonly Queue<Action<IPainter>> steps = [];
-    readonly List<Sprite> sheets = [];
     readonly HashSet<Bundle> searched = [];
+    readonly LoadQueue pictures = World.Current.LoadQueue = new LoadQueue();
 
     public WarmUp()
     {
@@ -27,21 +30,21 @@ sealed class WarmUp
         }
     }
 
+    public bool IsDone => steps.Count == 0 && pictures.Count == 0 && World.Current.ExpectedAssets.Count == 0;
+
     /// <summary>Draws on the surface, so the frame must be drawn over it. Answers whether it drew.</summary>
-    public bool Step(IPainter painter)
+    public bool Step(SkiaPainter painter)
     {
-        World.Current.EarlyPictures ??= new EarlyPictures();
         FindSheets();
         if (steps.TryDequeue(out var step))
         {
             step(painter);
             return true;
         }
-        var ready = sheets.FindIndex(static sheet => sheet.Decoding is not { IsCompleted: false });
-        if (ready < 0) return false;
-        Touch(painter, sheets[ready], Material.Normal);
-        sheets.RemoveAt(ready);
-        return true;
+
+        if (World.Current.ExpectedAssets.TryDequeue(out var path)) (Bundle.Holding(path)?.Load(path) as SceneObject)?.PrepareCopy();
+        else PreparePictures(painter);
+        return false;
     }
 
     static void Touch(IPainter painter, Sprite? picture, Material material)
@@ -57,21 +60,21 @@ sealed class WarmUp
         painter.DrawText(block, Corner.Center, new TextInk(Color.White, null, Color.Clear, 0, 0), 1, Material.Normal);
     }
 
+    void PreparePictures(SkiaPainter painter)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsForPictures && pictures.TakeDecoded() is { } picture)
+            painter.Prepare(picture, shrink: 1 / Screen.PixelsPerCanvasUnit);
+    }
+
     void FindSheets()
     {
         searched.RemoveWhere(static bundle => bundle.IsUnloaded);
         var open = World.Current.OpenBundles;
         for (var i = 0; i < open.Count; i++)
-            if (searched.Add(open[i])) FindSheetsIn(open[i]);
-    }
-
-    void FindSheetsIn(Bundle bundle)
-    {
-        foreach (var name in bundle.AssetNames.Where(Sprite.IsSheetPath))
         {
-            if (bundle.Load(name) is not Sprite { Texture: null } sheet) continue;
-            sheet.DecodeAhead();
-            sheets.Add(sheet);
+            if (!searched.Add(open[i])) continue;
+            foreach (var name in open[i].AssetNames.Where(Sprite.IsSheetPath)) World.Current.ExpectedAssets.Enqueue(name);
         }
     }
 }

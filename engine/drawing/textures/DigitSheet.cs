@@ -67,7 +67,7 @@ sealed class DigitSheet
 
     void Paint(SKCanvas canvas)
     {
-        using var rounding = SKPathEffect.CreateCorner(PixelsPerFontSize * TextPicture.CornerRadius);
+        using var rounding = SKPathEffect.CreateCorner(PixelsPerFontSize * TextPainting.CornerRadius);
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, PathEffect = rounding };
         (paint.StrokeWidth, paint.StrokeJoin) = (PixelsPerFontSize * OutlineWidth, SKStrokeJoin.Round);
         using var builder = new SKTextBlobBuilder();
@@ -76,7 +76,7 @@ sealed class DigitSheet
             if (glyphs[i].Typeface is not { IsDestroyed: false } typeface) continue;
             builder.AddRun([glyphs[i].Id], typeface.AtSize(PixelsPerFontSize * glyphs[i].Scale));
             using var blob = builder.Build()!;
-            var baseline = new Vector2(-glyphs[i].Advance / 2, TextPicture.BaselineBelowMiddle) * PixelsPerFontSize;
+            var baseline = new Vector2(-glyphs[i].Advance / 2, TextPainting.BaselineBelowMiddle) * PixelsPerFontSize;
             var (fill, outline) = (MiddleOf(i, isOutline: false) + baseline, MiddleOf(i, isOutline: true) + baseline);
             paint.Style = SKPaintStyle.Fill;
             canvas.DrawText(blob, fill.X, fill.Y, paint);

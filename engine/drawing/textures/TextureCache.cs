@@ -1,0 +1,97 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+
+namespace Pip.Engine;
+
+/// <summary>
+/// Owns the textures. Of those that haven't been drawn for a while it lets the texts go, and as many pictures as are too many.
+/// Their users then make them anew.
+/// </summary>
+sealed class TextureCache : IDisposable
+{
+    const long KeptMilliseconds = 30_000;
+    const long MillisecondsBetweenSweeps = 2_000;
+    const long KeptBytes = 320L << 20;
+
+    readonly List<Texture> textures = [];
+    long sweptAt;
+
+    public long Now { get; private set; }
+
+    public long Made { get; private set; }
+
+    public void BeginFrame()
+    {
+        var lastFrameAt = Now;
+        Now = Environment.TickCount64;
+        if (Now - sweptAt < MillisecondsBetweenSweeps) return;
+        sweptAt = Now;
+
+        // Counted up to the last frame, so a window that slept still has what it showed.
+        Sweep(lastFrameAt - KeptMilliseconds);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Texture Of(Sprite sprite)
+    {
+        sprite = sprite.Sheet ?? sprite;
+        return sprite.Texture is { IsDisposed: false } texture ? texture : Decode(sprite);
+    }
+
+    public Texture Keep(Texture texture)
+    {
+        texture.LastUsedAt = Now;
+        textures.Add(texture);
+        Made++;
+        return texture;
+    }
+
+    public void Dispose()
+    {
+        foreach (var texture in textures) texture.Dispose();
+        textures.Clear();
+    }
+
+    void Sweep(long oldBefore)
+    {
+        textures.RemoveAll(static texture => texture.IsDisposed);
+        textures.Sort(static (a, b) => b.LastUsedAt.CompareTo(a.LastUsedAt));
+        var bytes = 0L;
+        foreach (var texture in textures)
+        {
+            bytes += texture.Bytes;
+            var isSpare = texture.Source is not { } picture || (bytes > KeptBytes && !picture.IsShared);
+            if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
+            else texture.LetPixelsGo();
+        }
+    }
+
+    Texture Decode(Sprite first)
+    {
+        if (first.Decoding != null) return KeepTextureOf(first);
+
+        // A picture that nobody has begun mostly means a new screen, so all that the world now lacks are decoded side by side.
+        HashSet<Sprite> missing = [first];
+        foreach (var entry in DrawOrder.Current.Uncovered)
+        {
+            var needed = entry.Visual?.NeededPicture;
+            if ((needed?.Sheet ?? needed) is { IsDestroyed: false, Texture: not { IsDisposed: false }, Decoding: null } sprite)
+                missing.Add(sprite);
+        }
+
+        // The largest first and one at a time, or a worker is left with several large ones while the others have finished.
+        var queue = missing.OrderByDescending(static sprite => sprite.Png.Length);
+        Parallel.ForEach(
+            Partitioner.Create(queue, EnumerablePartitionerOptions.NoBuffering),
+            static sprite => sprite.Decoding = Task.FromResult(Pixels.Decode(sprite)));
+        foreach (var sprite in missing) KeepTextureOf(sprite);
+        return first.Texture!;
+    }
+
+    Texture KeepTextureOf(Sprite sprite)
+    {
+        var pixels = sprite.TakePixels();
+        if (pixels.IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
+        return sprite.Texture = Keep(new Texture(pixels, sprite));
+    }
+}

@@ -1,0 +1,63 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Pip.Tests;
+
+public sealed class LoadingInAWindowTests : DrawingTest
+{
+    const int Pages = 60;
+
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1080, 1920));
+    readonly SceneRenderer renderer = new();
+    readonly Bundle bundle;
+
+    public LoadingInAWindowTests()
+    {
+        var png = Picture(256, (x, y) => new SKColor((byte)x, (byte)y, 0)).Png;
+        bundle = Bundle.FromBytes(Bundle.Pack(Enumerable.Range(0, Pages).SelectMany(page => new[]
+        {
+            ($"art/{page}.png", png),
+            ($"pages/{page}", Encoding.UTF8.GetBytes($"""<Object Size="256"><Image Sprite="art/{page}.png"/></Object>""")),
+        })))!;
+        FramesUntil(() => renderer.IsWarm);
+    }
+
+    [Fact]
+    public void Many_requests_at_once_are_spread_over_frames_and_each_gets_its_asset()
+    {
+        var requests = Enumerable.Range(0, Pages).Select(page => new AssetRequest(bundle, $"pages/{page}")).ToList();
+        Assert.InRange(requests.Count(request => request.IsDone), 0, Pages - 1);
+
+        FramesUntil(() => requests.Count(request => request.IsDone) == Pages);
+        Assert.Equal(Enumerable.Range(0, Pages).Select(page => $"{page}"), requests.Select(request => request.Asset!.Name));
+    }
+
+    [Fact]
+    public void An_expected_template_is_there_at_once_and_its_first_frame_makes_no_texture()
+    {
+        World.Expect("pages/7");
+        World.Expect("pages/none");
+        FramesUntil(() => renderer.IsWarm);
+        var made = renderer.TexturesMade;
+
+        var request = new AssetRequest(bundle, "pages/7");
+        Assert.True(request.IsDone);
+        var template = (SceneObject)request.Asset!;
+        Assert.NotSame(template.CopyTo(Canvas), template.CopyTo(Canvas));
+        renderer.Draw(surface, Vector2.Zero);
+
+        Assert.Equal(made, renderer.TexturesMade);
+        Assert.Equal(new SKColor(128, 128, 0), surface.PeekPixels().GetPixelColor(540, 960));
+    }
+
+    void FramesUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 20_000, "The loading never ends.");
+            World.Step(1 / 60d);
+            renderer.WarmUp(surface, Vector2.Zero);
+            System.Threading.Thread.Sleep(1);
+        }
+    }
+}

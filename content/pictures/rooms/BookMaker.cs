@@ -16,6 +16,10 @@ sealed class BookMaker : RoomMaker
         Body("sticker", 264, 228, Sticker),
         Body("sticker-foil", 264, 228, Foil),
         Body("sticker-place", 264, 228, EmptyPlace),
+        new("rooms/three-stars.png", 120, 40, c =>
+        {
+            for (var x = 20; x < 120; x += 40) c.Shape(Brush.Spiky(x, 22, 21, 21, 5, .5f, 4), SKColors.White, ink: 0, relief: 0);
+        }),
         Body("help-book", 1064, 1560, HelpBook),
         Body("peg-cell", 200, 200, (c, body) => c.FillBox(body.Grow(-3), 22, Tone.Hide.Fade(.22f))),
         Sliced("chip", 64, 64, 24, (c, body) => c.SolidBox(body.Grow(-2), 18, SKColors.White, ink: 4, relief: 5)),

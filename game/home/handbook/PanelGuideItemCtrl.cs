@@ -15,6 +15,10 @@ public sealed class PanelGuideItemCtrl : Component
     public Button ButtonNowOwn = null!;
 
     public Image ImageOutline = null!;
+
+    /// <summary>Three stars, filled as far as the level: the outlines of one chain are all alike.</summary>
+    public Image ImageLevel = null!;
+
     public Transform Sticker = null!;
     public Label TextName = null!;
     public Label TextReward = null!;
@@ -32,6 +36,7 @@ public sealed class PanelGuideItemCtrl : Component
 
         // Stuck in by hand: each a little askew, and the same way every time.
         Sticker.LocalAngle = itemId * 5 % 9 - 4;
+        ImageLevel.FillAmount = BackpackItemConfUtil.GetBackpackItemLevel(itemId) / 3f;
         RefreshState();
     }
 

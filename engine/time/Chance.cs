@@ -15,5 +15,8 @@ public static class Chance
 
     public static float Range(float min, float max) => ForRules.Range(min, max);
 
+    /// <inheritdoc cref="Dice.OneOf"/>
+    public static T OneOf<T>(IReadOnlyList<T> choices) => ForRules.OneOf(choices);
+
     public static Vector3 InsideUnitSphere() => ForRules.InsideUnitSphere();
 }

@@ -12,6 +12,9 @@ public sealed class Dice
 
     public float Range(float min, float max) => min + (max - min) * random.NextSingle();
 
+    /// <summary>Any entry of a list that isn't empty, all equally likely.</summary>
+    public T OneOf<T>(IReadOnlyList<T> choices) => choices[Range(0, choices.Count)];
+
     public Vector3 InsideUnitSphere()
     {
         while (true)

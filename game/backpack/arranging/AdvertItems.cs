@@ -23,7 +23,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         BackpackItemConf? Choose()
         {
             var owned = panel.Items.In(ItemPlace.Board).Where(item => BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId) == 2).ToList();
-            if (owned.Count > 0 && GameUtil.odds(oddsOfTwin)) return owned[Chance.Range(0, owned.Count)].Row;
+            if (owned.Count > 0 && GameUtil.odds(oddsOfTwin)) return Chance.OneOf(owned).Row;
             if (GameUtil.odds(oddsOfLevel2)) return AtLevel2(Draw(BackpackItemQuality.Rare));
             return GameUtil.odds(oddsOfEpic) ? Draw(BackpackItemQuality.Epic) : null;
         }

@@ -80,9 +80,10 @@ public sealed partial class BackPackItemGeZiCtrl
         mark.LocalAngles = Root.LocalAngles;
     }
 
-    /// <summary>The board calls this and the next when the tapped item changes; a tapped item looks like any other.</summary>
+    /// <summary>Does nothing: the item that was tapped last looks like any other.</summary>
     public void ShowSpriteClickedColorChangeEffect() { }
 
+    /// <inheritdoc cref="ShowSpriteClickedColorChangeEffect"/>
     public void RevokeSpriteClickedColorChangeEffect() { }
 
     // No screen shows the stars by itself, as they have no effect in a run.

@@ -90,7 +90,7 @@ public sealed partial class BackPackItemTuJianCtrl : Component
     Transform Hang(SceneObject template, int cell, string name)
     {
         var copy = template.CopyTo(scrollContent, name);
-        copy.Transform.AnchoredPosition = CellSize * new Vector2(BackPackGeZiManager.GetBagX(cell), BackPackGeZiManager.GetBagY(cell));
+        copy.Transform.AnchoredPosition = CatalogueGrid.CornerOf(cell);
         copy.SetActive(true);
         return copy.Transform;
     }

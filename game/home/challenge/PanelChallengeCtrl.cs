@@ -84,7 +84,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     {
         if (GetStagePassStateInfo(currentStageCode) == StageLocked)
         {
-            UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_not_unlock_not_able_to_challenge));
+            UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hint_not_unlock_not_able_to_challenge);
             return;
         }
 

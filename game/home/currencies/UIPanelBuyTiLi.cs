@@ -89,7 +89,7 @@ public sealed class UIPanelBuyTiLi : UIPanelLogic
     static void Sell(Button button, int payItemId, Func<string?> refusalKey) => button.OnTap(() =>
     {
         if (!PurchaseLock.Admits(button, payItemId)) return;
-        if (refusalKey() is { } key) UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(key));
+        if (refusalKey() is { } key) UiUtil.ShowRefusalOfKey(key);
         else DoBuyItem(payItemId);
     });
 

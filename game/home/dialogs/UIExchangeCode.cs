@@ -35,7 +35,7 @@ public sealed class UIExchangeCode : UIPanelLogic
             : null;
         if (refusal != null)
         {
-            UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(refusal));
+            UiUtil.ShowRefusalOfKey(refusal);
             return;
         }
         SocketManager.SendReq(new ProtoDoGiftExchangeCodeReq { Code = code });

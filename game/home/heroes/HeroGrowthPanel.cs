@@ -49,8 +49,6 @@ public abstract class HeroGrowthPanel : UIPanelLogic
     protected static string CostText(long owned, long needed) =>
         owned < needed ? $"<color=#FF0000>{owned}</color>/{needed}" : $"{owned}/{needed}";
 
-    protected static void Refuse(string reasonKey) => UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(reasonKey));
-
     protected abstract void Show(HeroConf hero);
 
     /// <summary>Call on waking. It empties the opener's field, which no later window of the kind may find filled.</summary>

@@ -35,10 +35,5 @@ public sealed class TalentAttrCtrl : Component
         ShowAnimation();
     }
 
-    public void ShowAnimation()
-    {
-        Transform.StopTweens();
-        Transform.LocalScale = Vector3.One;
-        Transform.TweenScale(1.2f, .2f).Looped(2, backAndForth: true);
-    }
+    public void ShowAnimation() => Transform.Pulse(1.2f, .2f);
 }

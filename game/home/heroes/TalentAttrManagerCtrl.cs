@@ -44,7 +44,7 @@ public sealed class TalentAttrManagerCtrl : Component
     public void TestAnimation()
     {
         var cards = BattleAttrCardConfTable.Instance.List;
-        testAttr = (BattleAttr)cards[Chance.ForLooks.Range(0, cards.Count)].AttrId;
+        testAttr = (BattleAttr)Chance.ForLooks.OneOf(cards).AttrId;
         ShowTalentAttr(testAttr, Chance.ForLooks.Range(1, 200), false);
     }
 

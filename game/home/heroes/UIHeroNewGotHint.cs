@@ -39,8 +39,8 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
         (TextHeroClass.Text, TextHeroDesc.Text) = (hero.ShownName, hero.ShownDescription);
         HeroAvatar.Load(HeroGraphic, hero);
         NewHintTransform.SceneObject.SetActive(isNew);
-        Pulse(NewHintTransform, 1.5f);
-        Pulse(HeroClassHintTransform, 1.3f);
+        NewHintTransform.Pulse(1.5f, .25f);
+        HeroClassHintTransform.Pulse(1.3f, .25f);
         TextHeroDesc.StopTweens();
         TextHeroDesc.Alpha = 0;
         TextHeroDesc.TweenAlpha(1, 2);
@@ -57,12 +57,5 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
             curtain.LocalScale = Vector3.One;
             curtain.TweenScale(new Vector3(.2f, 1, 1), CurtainSeconds).Eased(Ease.InOutSine);
         }
-    }
-
-    static void Pulse(Transform mark, float scale)
-    {
-        mark.StopTweens();
-        mark.LocalScale = Vector3.One;
-        mark.TweenScale(scale, .25f).Looped(2, backAndForth: true);
     }
 }

@@ -42,8 +42,8 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
     public void DoUpAction()
     {
         if (Hero == null || pause.IsRunning) return;
-        if (Hero.NextLevel == null) Refuse(LanguageKeysConst.ui_text_hero_level_refused_at_top);
-        else if (!CanRise(Hero)) Refuse(LanguageKeysConst.ui_text_hero_level_refused);
+        if (Hero.NextLevel == null) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_level_refused_at_top);
+        else if (!CanRise(Hero)) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_level_refused);
         else if (pause.TryBegin())
             SocketManager.SendReq(new ProtoDoUpgradeLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }

@@ -48,8 +48,8 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     public void DoUpStarAction()
     {
         if (Hero == null || pause.IsRunning) return;
-        if (Hero.NextStar == null) Refuse(LanguageKeysConst.ui_text_hero_star_refused_at_top);
-        else if (!CanRise(Hero)) Refuse(LanguageKeysConst.ui_text_hero_star_refused);
+        if (Hero.NextStar == null) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_star_refused_at_top);
+        else if (!CanRise(Hero)) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_star_refused);
         else if (pause.TryBegin())
             SocketManager.SendReq(new ProtoDoUpgradeStarLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }

@@ -55,9 +55,7 @@ public sealed class UIGameItemDesc : UIPanelLogic
         TextOwnCount.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_own_count, count) ?? "";
         (TextItemName.Text, TextDesc.Text) = category switch
         {
-            ItemCategoryConf.Hero when HeroConfTable.Instance.GetRecord(code) is { } hero => (
-                LanguageTextManager.GetText(LanguageKeysConst.HeroName(code)) ?? hero.Name,
-                LanguageTextManager.GetText(LanguageKeysConst.HeroDescription(code)) ?? hero.Description),
+            ItemCategoryConf.Hero when HeroConfTable.Instance.GetRecord(code) is { } hero => (hero.ShownName, hero.ShownDescription),
             ItemCategoryConf.Item when ItemConfTable.Instance.GetRecord(code) is { } item => (
                 LanguageTextManager.GetText(LanguageKeysConst.ItemName(code)) ?? item.Name,
                 LanguageTextManager.GetText(LanguageKeysConst.ItemDescription(code)) ?? item.Description),

@@ -46,12 +46,10 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
     public void ChangeName()
     {
         var name = InputFieldPlayerName.Text;
-        if (name.Length < ShortestName) Refuse(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
-        else if (name.Length > LongestName) Refuse(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
+        if (name.Length < ShortestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
+        else if (name.Length > LongestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
         else if (!IsAffordable) UiUtil.ShowHintInfoCurrencyNotEnough();
         else if (pause.TryBegin()) SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
-
-        static void Refuse(string key) => UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(key));
     }
 
     static void TakeName(ProtoChangePlayerNameRes reply)

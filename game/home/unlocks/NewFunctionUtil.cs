@@ -40,6 +40,5 @@ public static class NewFunctionUtil
             row.FunctionPopUI == 1 && (row.MainStageCode != level || player.HasFunctionOpened(row.FunctionKey));
     }
 
-    static NewFunctionOpenConf? AnyOf(List<NewFunctionOpenConf> rows) =>
-        rows.Count == 0 ? null : rows[Chance.ForLooks.Range(0, rows.Count)];
+    static NewFunctionOpenConf? AnyOf(List<NewFunctionOpenConf> rows) => rows.Count == 0 ? null : Chance.ForLooks.OneOf(rows);
 }

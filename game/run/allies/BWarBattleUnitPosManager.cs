@@ -66,14 +66,15 @@ public sealed class BWarBattleUnitPosManager : Component
             (unit.IsBuilding() ? unit.IsOurBuildingAbleToUpgrade() : unit.GetHeroConf()!.MonsterLevelDataRef != "")
             && (!onlySpecifiedSubCategory || unit.GetHeroConf()!.SubCategory == subCategory)
             && (!onlySpecifiedBuildingCategory || subCategory != HeroCategory.Building || IsBuildingOf(unit, buildCategory)));
-        if (candidates.Count > 0) DoUpgradeBuildLevel(OneOf(candidates));
+        if (candidates.Count > 0) DoUpgradeBuildLevel(Chance.OneOf(candidates));
     }
 
     /// <summary>Turns all buildings of other kinds into this kind, or one of them.</summary>
     public void DoReplaceBuildingsToOtherBuilding(BuildingCategory buildingCategory, bool all)
     {
         var others = units.FindAll(unit => IsBuildingOtherThan(unit, buildingCategory));
-        foreach (var unit in all || others is [] ? others : [OneOf(others)]) DoReplaceBuildingToOtherBuilding(unit, buildingCategory);
+        if (!all && others.Count > 0) others = [Chance.OneOf(others)];
+        foreach (var unit in others) DoReplaceBuildingToOtherBuilding(unit, buildingCategory);
     }
 
     /// <summary>It keeps its level, as far as the new kind has that.</summary>
@@ -159,8 +160,6 @@ public sealed class BWarBattleUnitPosManager : Component
     static bool IsBuildingOf(BUnitCtrl unit, BuildingCategory kind) => unit.IsOurBuilding() && KindOf(unit) == kind;
 
     static bool IsBuildingOtherThan(BUnitCtrl unit, BuildingCategory kind) => unit.IsOurBuilding() && KindOf(unit) != kind;
-
-    static BUnitCtrl OneOf(List<BUnitCtrl> candidates) => candidates[Chance.Range(0, candidates.Count)];
 
     Vector3 SpareSpot()
     {

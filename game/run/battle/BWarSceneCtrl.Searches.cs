@@ -33,7 +33,7 @@ public sealed partial class BWarSceneCtrl
         found.Clear();
         foreach (var unit in units)
             if (search.Sees(unit)) found.Add(unit);
-        return found.Count == 0 ? null : found[Chance.Range(0, found.Count)];
+        return found.Count == 0 ? null : Chance.OneOf(found);
     }
 
     public BUnitCtrl? FindUnitByNearBy(bool enemy, BUnitCtrl myUnitCtrl, float range) =>

@@ -37,11 +37,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         RefreshButtonState(actionType != CompositeOne);
     }
 
-    public void RefreshButtonState(bool clickable)
-    {
-        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, !clickable);
-        ButtonGet.Interactable = clickable;
-    }
+    public void RefreshButtonState(bool clickable) => UiUtil.AllowButton(ButtonGet, clickable);
 
     public void OnGet()
     {

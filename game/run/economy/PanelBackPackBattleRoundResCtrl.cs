@@ -49,9 +49,6 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
     static void Show(Label counter, int amount, bool jumps)
     {
         counter.Text = amount.ToString(CultureInfo.InvariantCulture);
-        if (!jumps) return;
-        counter.Transform.StopTweens();
-        counter.Transform.LocalScale = Vector3.One;
-        counter.Transform.TweenScale(1.3f, .1f).Looped(2, backAndForth: true);
+        if (jumps) counter.Transform.Pulse(1.3f, .1f);
     }
 }

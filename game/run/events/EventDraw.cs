@@ -5,7 +5,7 @@ static class EventDraw
 {
     const int AnyPhase = 0;
 
-    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance!;
+    static BWarBattleUnitPosManager Slots => BWarBattleUnitPosManager.Instance;
 
     public static bool IsPossible(int category) => category switch
     {

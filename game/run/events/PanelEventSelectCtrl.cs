@@ -34,7 +34,7 @@ public sealed class PanelEventSelectCtrl : Component
         var sizes = stageConf.WaveBatchDefaultRandomMonsterCount;
         for (var row = 1; row < 3 || (row == 3 && GameUtil.odds(ThirdRowOdds)); row++)
         {
-            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, sizes[Chance.Range(0, sizes.Length)]);
+            Monsters.DoSendOneRowArmyForEnemy(stageConf.MainMonsterId, row, Chance.OneOf(sizes));
             yield return RowPause;
         }
         yield return new WaitForSeconds(1);

@@ -85,7 +85,5 @@ sealed class RoundEvents
     static List<int> Spells() => SkillDraw.Of(3, BattleSkillCategory.ManuallyOper);
 
     static string SomePunishment() =>
-        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills
-            ? skills[Chance.Range(0, skills.Count)]
-            : "";
+        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills ? Chance.OneOf(skills) : "";
 }

@@ -24,7 +24,7 @@ public static class SkillDraw
     public static int Food(int quality, int? except = null)
     {
         var foods = RowsOf(BattleSkillCategory.Food).Where(skill => skill.Quality == quality && skill.Code != except).ToList();
-        return foods.Count > 0 ? foods[Chance.Range(0, foods.Count)].Code : 0;
+        return foods.Count > 0 ? Chance.OneOf(foods).Code : 0;
     }
 
     public static IEnumerable<SkillConf> RowsOf(BattleSkillCategory category) =>

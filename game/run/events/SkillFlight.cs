@@ -11,7 +11,7 @@ static class SkillFlight
     public static void Show(SkillConf skill, Vector3 from, Vector3 to)
     {
         if (skill.Icon == "" || skill is { Effects: [], AddPlayerAttrs: [], FlyToPos: not ToLevelBar }) return;
-        KeptAssets.Load<Sprite>($"skillicon/{skill.Icon}.png", icon => UiUtil.ShowIconFlyEffect(icon, 0, 1, from, to, 0));
+        KeptAssets.Load<Sprite>(skill.IconPath, icon => UiUtil.ShowIconFlyEffect(icon, 0, 1, from, to, 0));
     }
 
     /// <summary>For a skill that has just taken effect: it sets out a moment later, to the place that its row names.</summary>

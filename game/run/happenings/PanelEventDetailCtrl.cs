@@ -52,7 +52,7 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
         SmallHintCtrl.SceneObject.SetActive(price != null);
         SmallHintCtrl.RefreshContent(price?.LocalDescription ?? "");
         PictureRequest.Replace(SmallHintCtrl.Icon, price?.IconPath);
-        AllowChoosing(true);
+        UiUtil.AllowButton(ButtonChoose, isAllowed: true);
         ButtonChoose.SceneObject.SetActive(!preview);
         Open();
     }
@@ -60,7 +60,7 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
     public void DoExecuteEvent()
     {
         if (shown == null) return;
-        AllowChoosing(false);
+        UiUtil.AllowButton(ButtonChoose, isAllowed: false);
         if (GameUtil.odds(shown.EventOdds))
         {
             StartTask(IEDoExecuteButtonActionLogic(shown, this));
@@ -81,10 +81,4 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
     protected override void OnEnable() => PopIn(rootTransform);
 
     static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(code);
-
-    void AllowChoosing(bool isAllowed)
-    {
-        ButtonChoose.Interactable = isAllowed;
-        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonChoose, !isAllowed);
-    }
 }

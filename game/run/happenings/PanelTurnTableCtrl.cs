@@ -35,7 +35,7 @@ public sealed class PanelTurnTableCtrl : RunSubPanel
 
         void AddAnyOf(string[] codes)
         {
-            if (codes.Length > 0) skills.Add(codes[Chance.Range(0, codes.Length)]);
+            if (codes.Length > 0) skills.Add(Chance.OneOf(codes));
         }
 
         static int WeightOf(string code) => SkillConfTable.Instance.GetRecord(code)?.Weight ?? 0;
@@ -78,7 +78,7 @@ public sealed class PanelTurnTableCtrl : RunSubPanel
 
     protected override void OnWake() => ButtonStart.OnTap(() =>
     {
-        AllowStart(false);
+        UiUtil.AllowButton(ButtonStart, isAllowed: false);
         StartTask(ShowStartAnimation());
     });
 
@@ -86,15 +86,9 @@ public sealed class PanelTurnTableCtrl : RunSubPanel
     {
         qiPaoTransform.StopTweens();
         qiPaoTransform.AnchoredPosition = qiPaoTransformBegin.AnchoredPosition;
-        AllowStart(true);
+        UiUtil.AllowButton(ButtonStart, isAllowed: true);
         PopIn(RootTransform);
     }
 
     Tween HopTo(int seq, float seconds) => qiPaoTransform.TweenAnchoredPosition(GetSeqParentTransform(seq).AnchoredPosition, seconds);
-
-    void AllowStart(bool isAllowed)
-    {
-        ButtonStart.Interactable = isAllowed;
-        UiUtil.UpdateButtonImageGrayIfNeeded(ButtonStart, !isAllowed);
-    }
 }

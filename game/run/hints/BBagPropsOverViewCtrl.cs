@@ -70,9 +70,7 @@ public sealed class BBagPropsOverViewCtrl : Component
 
     void Jump(Transform root, Shine shine, Transform icon)
     {
-        root.StopTweens();
-        root.LocalScale = Vector3.One;
-        root.TweenScale(1.3f, .15f).Looped(2, backAndForth: true);
+        root.Pulse(1.3f, .15f);
         shine.Play();
         icon.StopTweens();
         icon.LocalAngle = 0;

@@ -89,5 +89,5 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
 
     static SkillConf? SkillOf(string code) => SkillConfTable.Instance.GetRecord(code);
 
-    static SkillConf? AnyOf(string[] codes) => codes.Length == 0 ? null : SkillOf(codes[Chance.Range(0, codes.Length)]);
+    static SkillConf? AnyOf(string[] codes) => codes.Length == 0 ? null : SkillOf(Chance.OneOf(codes));
 }

@@ -12,7 +12,7 @@ public sealed class BossEntrance : Component
     public void Play(BUnitCtrl boss)
     {
         GameSoundManager.Instance?.PlaySfxBossShowUp();
-        var name = LanguageTextManager.GetText($"hero_name_{boss.GetHeroConf()!.Code}");
+        var name = LanguageTextManager.GetText(LanguageKeysConst.HeroName(boss.GetHeroConf()!.Code));
         var call = LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_boss_arrives, name);
         BWar.Instance.DangerHintCtrl.ShowHintAnimation(call, DangerHintCtrl.Red);
 

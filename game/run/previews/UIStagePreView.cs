@@ -35,8 +35,7 @@ public sealed class UIStagePreView : UIPanelLogic
         StageIconTemplateContainerTransform.SceneObject.SetActive(true);
         UiUtil.RemoveAllChildren(StageIconTemplateContainerTransform, immediate: false);
         LoadStageIconTemplate(stage);
-        StageTitleRootTransform.LocalScale = Vector3.One;
-        StageTitleRootTransform.TweenScale(1.2f, .15f).Looped(2, backAndForth: true);
+        StageTitleRootTransform.Pulse(1.2f, .15f);
         StartTask(DelayToLoadZhenRong(stage.BossStageId));
     }
 

@@ -19,8 +19,7 @@ public sealed class UITestFightStageZhenRong : UIPanelLogic
     {
         BackpackDataService.BattleResultNotifyRes = new() { Result = res.Result };
         UIManager.CloseUI<UITestFightStageZhenRong>();
-        UIBattleMatching.Matching = false;
-        UIManager.OpenUIAsync<UIBattleMatching>();
+        UIBattleMatching.ShowSearchingPanel(matching: false);
         Timer.Instance.AddTimerTask(1, UiUtil.ShowBattleSceneResult);
     }
 
@@ -31,6 +30,6 @@ public sealed class UITestFightStageZhenRong : UIPanelLogic
         if ((first == "" || LineupFiles.IsId(first)) && (second == "" || LineupFiles.IsId(second)))
             SocketManager.SendReq(new ProtoTestBackpackFightCaseReq { ZhenRongStageIdA = first, ZhenRongStageIdB = second });
         else
-            UiUtil.ShowHintInfoRed(LanguageTextManager.GetText(LanguageKeysConst.ui_text_lineup_bad_id));
+            UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_lineup_bad_id);
     }
 }

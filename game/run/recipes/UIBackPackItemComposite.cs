@@ -14,7 +14,7 @@ public sealed class UIBackPackItemComposite : UIPanelLogic
     public MultiForOneObject[] ClassTabs = [];
 
     RoleClass selected = RoleClass.Reaper;
-    ItemShelf shelf = new();
+    CatalogueGrid grid = new();
 
     public static List<BackpackItemConf> FindBackPackCompositeItems(RoleClass roleClass) =>
     [
@@ -55,25 +55,21 @@ public sealed class UIBackPackItemComposite : UIPanelLogic
 
     public void ShowMatchedItems()
     {
-        shelf = new ItemShelf();
+        grid = new();
         UiUtil.RemoveAllChildren(scrollContent, immediate: true);
         var items = FindBackPackCompositeItems(selected);
         SortBackPackItems(items);
         items.ForEach(PutItem);
-        scrollContent.Height = shelf.RowsUsed * BackPackItemGeZiCtrl.GeZiSize;
+        scrollContent.Height = grid.RowCount * BackPackItemGeZiCtrl.GeZiSize;
         HintEmptyGo.SetActive(scrollContent.ChildCount == 0);
     }
 
     public void PutItem(BackpackItemConf itemConf)
     {
-        if (shelf.Put(itemConf) is not var (column, row))
-        {
-            LogUtil.Error("Try too much but not found left gezi to put: {0}", itemConf.Template);
-            return;
-        }
+        if (grid.CalculateInVirtualGeZi(itemConf) is not { } cell) return;
         var stand = RecipeItems.Show(itemConf, scrollContent);
         stand.AnchorMin = stand.AnchorMax = stand.Pivot = Vector2.UnitY;
-        stand.AnchoredPosition = new Vector2(column, -row) * BackPackItemGeZiCtrl.GeZiSize;
+        stand.AnchoredPosition = CatalogueGrid.CornerOf(cell);
     }
 
     static RoleClass ClassOfTab(int index) => RoleClass.Ranger + index;

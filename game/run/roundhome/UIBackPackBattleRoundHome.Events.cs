@@ -68,7 +68,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ShowLuckyResultUI(int luckyIndex, List<int> skills) => LuckyResultHintCtrl.ShowUI(luckyIndex, skills);
 
-    public void OnLuckyResultClickGot() => BigTurnTableCtrl.SceneObject.SetActive(false);
+    public void OnLuckyResultClickGot() => BigTurnTableCtrl.Hide();
 
     public void ShowChestFindTreasurePanel(int chestImageIndex, int skillChestIndex, List<int> skills, bool gotDirectly) =>
         ChestFindTreasureCtrl.ShowUI(this, chestImageIndex, skillChestIndex, skills, gotDirectly);

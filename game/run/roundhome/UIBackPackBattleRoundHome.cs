@@ -8,7 +8,6 @@ namespace Zolm.Logic.Ui;
 /// </summary>
 public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoard
 {
-    const string FirstGuideGroup = "1001";
     const float BattleButtonDeafSeconds = 1;
     const float DefaultFastSpeed = 1.5f;
 
@@ -47,6 +46,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     readonly RoundLayout layout;
     readonly RoundEvents events;
     readonly StorageStock stock;
+    readonly RunGuide guide;
     int round = 1;
     float deafUntil;
 
@@ -55,6 +55,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         layout = new RoundLayout(this);
         events = new RoundEvents(this, BeginArranging);
         stock = new StorageStock(this);
+        guide = new RunGuide(this);
     }
 
     public RunPhase Phase { get; private set; }
@@ -71,10 +72,10 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BWar.Instance.EnlargeBagSpaceCtrl = EnlargeBagSpaceCtrl;
         // Heard, so that the reply doesn't count as one that nobody handles.
         Listen<ProtoBackpackEnterShopRes>(_ => { });
-        Listen<ProtoBackpackStartToBattleRes>(reply => ShowSearchingPanel(reply.Matching));
+        Listen<ProtoBackpackStartToBattleRes>(reply => UIBattleMatching.ShowSearchingPanel(reply.Matching));
         Listen<ProtoBackpackGiveUpOngoingBattleRes>(LeaveGivenUpRun);
-        Listen(ZolmEvent.GuideGroupDone, HandleEventGuideGroupDone);
-        Listen(ZolmEvent.GuideGroupEnded, BringButtonsBack);
+        Listen(ZolmEvent.GuideGroupDone, RunGuide.HandleEventGuideGroupDone);
+        Listen(ZolmEvent.GuideGroupEnded, guide.BringButtonsBack);
         Listen(ZolmEvent.UICloseEvent, OnUIClose);
 
         ButtonBattle.OnTap(PressBattle);
@@ -219,11 +220,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         layout.Fade(from: 0, to: 1, animationTime);
     }
 
-    /// <summary>The first day of a player who hasn't been shown how to play.</summary>
-    public bool IsNeedToGuideNewUserBattle() =>
-        BackpackDataService.IsPVEBattleMode() && BackpackDataService.GetFixUpCurrentMainStageCodeLevel() == 1 && round <= 1
-        && PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle)
-            < PlayerClientSetting.NewUserGuideStepDoneTrainingBattle;
+    /// <inheritdoc cref="RunGuide.IsDue"/>
+    public bool IsNeedToGuideNewUserBattle() => guide.IsDue;
 
     public void ShowHowToPlayHint() => HowToPlayHintCtrl.Show();
 
@@ -232,15 +230,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         if (IsNeedToGuideNewUserBattle()) ShowHowToPlayHint();
     }
 
-    /// <summary>Lays the guide's items into the box and starts it; the buttons stay away until it has ended.</summary>
-    public void ShowGuideDragHint()
-    {
-        SetBottomButtonsSceneObjectState(false);
-        SetBottomDialogGuideDragHintSceneObjectState(true);
-        DoForgeDirectly(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
-        ShowBuZHenStorageSpaceOnNotBattle();
-        GuideManager.Instance.StartGuideGroup(FirstGuideGroup);
-    }
+    /// <inheritdoc cref="RunGuide.Begin"/>
+    public void ShowGuideDragHint() => guide.Begin();
 
     public void SetBottomButtonsSceneObjectState(bool show) => BottomButtonsGo.SetActive(show);
 
@@ -306,31 +297,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BWarSceneCtrl.Instance.OnGiveUp();
         RunExit.Begin(this);
     }
-
-    static void ShowSearchingPanel(bool matching)
-    {
-        // A fight that is held as a search begins came too late for an earlier one, and would be shown in place of the new fight.
-        if (matching) BackpackDataService.ClearCachedBattleResultNotifyData();
-        UIBattleMatching.Matching = matching;
-        UIManager.OpenUIAsync<UIBattleMatching>();
-    }
-
-    static void HandleEventGuideGroupDone(EventData data)
-    {
-        if (!IsFirstGuide(data)) return;
-        PlayerClientSetting.SetNewUserGuideStepInServer(
-            PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, PlayerClientSetting.NewUserGuideStepDoneTrainingBattle);
-    }
-
-    // Also after a guide that was cut short, or the run could not go on.
-    void BringButtonsBack(EventData data)
-    {
-        if (!IsFirstGuide(data)) return;
-        SetBottomButtonsSceneObjectState(true);
-        SetBottomDialogGuideDragHintSceneObjectState(false);
-    }
-
-    static bool IsFirstGuide(EventData data) => $"{data.Param1}" == FirstGuideGroup;
 
     void OnUIClose(EventData data)
     {

@@ -23,7 +23,7 @@ public sealed class AnimationSupplyDropBoxCtrl : Component
     protected override void OnEnable()
     {
         Transform[] points = [DropToPosTransform1, DropToPosTransform2, DropToPosTransform3];
-        var chosen = points[Chance.ForLooks.Range(0, points.Length)];
+        var chosen = Chance.ForLooks.OneOf(points);
         foreach (var point in points) point.SceneObject.SetActive(point == chosen);
         ShowAnimation(chosen);
     }

@@ -15,7 +15,7 @@ public sealed class ForgeTalentItemCtrl : Component
     {
         panel = forgeTalentCtrl;
         AttrIconCtrl.SetImageIcon(attr);
-        TextVal.Text = PlayerAttrIconCtrl.IsPercentageAttr(attr) ? $"+{value}%" : $"+{value}";
+        TextVal.Text = PlayerAttrItemInfoCtrl.Gain(attr, $"{value}");
         TextTitle.Text = PlayerAttrIconCtrl.GetAttrExplainTitle(attr);
         TextDesc.Text = PlayerAttrIconCtrl.GetAttrExplainDesc(attr);
         SceneObject.SetActive(true);

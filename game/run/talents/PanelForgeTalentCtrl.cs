@@ -35,7 +35,7 @@ public sealed class PanelForgeTalentCtrl : Component
         UiUtil.RemoveAllChildren(ForgeParentTransform, immediate: true);
         for (var row = 0; row < Rows; row++)
         {
-            var (attr, bonus) = Talents[Chance.Range(0, Talents.Length)];
+            var (attr, bonus) = Chance.OneOf(Talents);
             var talent = LoadForgeTalentItem((int)attr, bonus);
             if (row == 0) continue;
             talent.SceneObject.SetActive(false);

@@ -21,6 +21,14 @@ public static class UiAnimationUtil
         PopMotion.FadeIn(uiRootTransform, beginAlpha, animationTime);
     }
 
+    /// <summary>Lets a part swell from its full size and shrink back, so many seconds each way, in place of any other motion.</summary>
+    public static void Pulse(this Transform part, float scale, float seconds)
+    {
+        part.StopTweens();
+        part.LocalScale = Vector3.One;
+        part.TweenScale(scale, seconds).Looped(2, backAndForth: true);
+    }
+
     /// <summary>Fades a group that may be missing. Mind the order: the last alpha comes first.</summary>
     public static void ShowCanvasGroupFadeHideAnimation(CanvasGroup? canvasGroup, float endAlpha, float beginAlpha, float animationTime)
     {

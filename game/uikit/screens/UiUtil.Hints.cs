@@ -11,6 +11,10 @@ public static partial class UiUtil
     /// <summary>Pops up the text of a key.</summary>
     public static void ShowHintOfKey(string key) => ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(key));
 
+    /// <summary>Pops up the text of a key as a refusal.</summary>
+    public static void ShowRefusalOfKey(string key, params ReadOnlySpan<object?> args) =>
+        ShowHintInfoRed(LanguageTextManager.GetText(key, args));
+
     public static void ShowHintInfoCurrencyNotEnough() => ShowHintOfKey(LanguageKeysConst.ui_text_general_currency_not_enough);
 
     public static void ShowHintInfoItemNumNotEnough(int itemId) => ShowHintInfoRed(

@@ -14,6 +14,13 @@ public static partial class UiUtil
     /// <summary>Greys the button's picture, or gives it its colours back; it answers a press either way.</summary>
     public static void UpdateButtonImageGrayIfNeeded(Button button, bool gray) => SetImageNormalOrGrayState(button.TargetImage, gray);
 
+    /// <summary>A button that isn't allowed is grey and, unlike one that is only greyed, takes no tap.</summary>
+    public static void AllowButton(Button button, bool isAllowed)
+    {
+        button.Interactable = isAllowed;
+        UpdateButtonImageGrayIfNeeded(button, gray: !isAllowed);
+    }
+
     /// <summary>Grey while the player can't pay so many diamonds.</summary>
     public static void RefreshButtonNormalOrGrayStateByOwnDiamond(Image buttonImage, long costNum) =>
         SetImageNormalOrGrayState(buttonImage, MockItemDataService.Instance.GetDiamonds() < costNum);

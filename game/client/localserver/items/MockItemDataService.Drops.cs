@@ -19,7 +19,7 @@ public sealed partial class MockItemDataService
     public void selectOutDropRewards(DropConf dropConf, List<RewardItem> list) => list.AddRange(dropConf.DropType switch
     {
         ItemDropType.Fix => RewardItem.GetRewardsItem(dropConf.Drops) ?? [],
-        ItemDropType.RandomOne or ItemDropType.RandomEach => [new(dropConf.Drops[Chance.Range(0, dropConf.Drops.Length)].Trim())],
+        ItemDropType.RandomOne or ItemDropType.RandomEach => [new(Chance.OneOf(dropConf.Drops).Trim())],
         _ => throw new NotSupportedException($"Bug: not implemented drop type: {(int)dropConf.DropType}"),
     });
 

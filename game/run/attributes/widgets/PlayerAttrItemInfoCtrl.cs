@@ -23,5 +23,6 @@ public sealed class PlayerAttrItemInfoCtrl : Component
         AttrIconCtrl.SetImageIcon(attr);
     }
 
-    static string Gain(int attr, string amount) => PlayerAttrIconCtrl.IsPercentageAttr(attr) ? $"+{amount}%" : $"+{amount}";
+    /// <summary>As in "+30%".</summary>
+    internal static string Gain(int attr, string amount) => PlayerAttrIconCtrl.IsPercentageAttr(attr) ? $"+{amount}%" : $"+{amount}";
 }

@@ -22,11 +22,8 @@ public sealed class BackPackBattlePiBeiCtrl : Component
         ShowDusk();
         var amount = seq == damage ? $"{damage}" : $"{seq}/{damage}";
         TextPiBeiDamageHint.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_fight_fatigue_damage, amount)!;
-        var text = TextPiBeiDamageHint.Transform;
-        text.SceneObject.SetActive(true);
-        text.StopTweens();
-        text.LocalScale = Vector3.One;
-        text.TweenScale(1.2f, .1f).Looped(2, backAndForth: true);
+        TextPiBeiDamageHint.SceneObject.SetActive(true);
+        TextPiBeiDamageHint.Transform.Pulse(1.2f, .1f);
     }
 
     public void TestAnimation() =>

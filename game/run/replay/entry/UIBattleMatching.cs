@@ -18,6 +18,15 @@ public sealed class UIBattleMatching : FightLoadingPanel
     /// <summary>A search for an opponent is on. Set it before opening the panel.</summary>
     public static bool Matching { get; set; }
 
+    /// <summary>Opens the panel for a search, or for a fight that is on its way without one.</summary>
+    public static void ShowSearchingPanel(bool matching)
+    {
+        // A fight that is held as a search begins came too late for an earlier one, and would be shown in place of the new fight.
+        if (matching) BackpackDataService.ClearCachedBattleResultNotifyData();
+        Matching = matching;
+        UIManager.OpenUIAsync<UIBattleMatching>();
+    }
+
     public override void OnUIAwake()
     {
         base.OnUIAwake();

@@ -104,14 +104,16 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
 
-    // A side shows nothing for these.
-
+    /// <summary>Shows nothing: only the battle log tells of it.</summary>
     public void OnAttackMiss() { }
 
+    /// <summary>Shows nothing: the versus intro has announced the start.</summary>
     public void OnBattleStart() { }
 
+    /// <summary>Shows nothing: damage that an item absorbed ("DiXiao") stands only in the battle log.</summary>
     public void ShowDiXiaoDamage(int num) { }
 
+    /// <summary>Does nothing: cooldowns are started by <see cref="StartCdLoop"/>.</summary>
     public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
 
     // The side's items

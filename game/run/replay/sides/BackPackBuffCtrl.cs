@@ -31,11 +31,9 @@ public sealed class BackPackBuffCtrl : Component
     /// <summary>It swells; with 0 it goes.</summary>
     public void ShowAnimation(int value)
     {
-        Transform.StopTweens();
-        Transform.LocalScale = Vector3.One;
         if (value != 0)
         {
-            Transform.TweenScale(1.2f, .2f).Looped(2, backAndForth: true);
+            Transform.Pulse(1.2f, .2f);
             return;
         }
         manager.OnBuffEnd(attr);

@@ -14,6 +14,10 @@ public sealed class CatalogueGrid
 
     public int RowCount { get; private set; }
 
+    /// <summary>A cell's upper left corner, seen from the board's.</summary>
+    public static Vector2 CornerOf(int cell) =>
+        new Vector2(BackPackGeZiManager.GetBagX(cell), BackPackGeZiManager.GetBagY(cell)) * BackPackItemGeZiCtrl.GeZiSize;
+
     public static bool IsInBound(int x) => x is >= 0 and < BackPackGeZiManager.bagWidth;
 
     public bool hasGeZiAllocated(int index) => taken.ContainsKey(index);

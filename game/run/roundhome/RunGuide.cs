@@ -1,0 +1,43 @@
+using static zolm.core.UI.GameLogic.PlayerClientSetting;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>The run's side of the guide that shows a new player how to pack and merge.</summary>
+sealed class RunGuide(UIBackPackBattleRoundHome home)
+{
+    const string Group = "1001";
+
+    /// <summary>It is the first day of a player who hasn't been shown how to play.</summary>
+    public bool IsDue =>
+        BackpackDataService.IsPVEBattleMode() && BackpackDataService.GetFixUpCurrentMainStageCodeLevel() == 1 && home.GetCurrentRound() <= 1
+        && GetNewUserGuideStep(NewUserGuideStepCategoryTrainingBattle) < NewUserGuideStepDoneTrainingBattle;
+
+    /// <summary>Lays the guide's items into the box and starts it; the buttons stay away until it has ended.</summary>
+    public void Begin()
+    {
+        ShowHintInPlaceOfButtons(true);
+        home.DoForgeDirectly(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
+        home.ShowBuZHenStorageSpaceOnNotBattle();
+        GuideManager.Instance.StartGuideGroup(Group);
+    }
+
+    /// <summary>A guide that was followed to its end never comes again.</summary>
+    public static void HandleEventGuideGroupDone(EventData data)
+    {
+        if (IsThisGuide(data)) SetNewUserGuideStepInServer(NewUserGuideStepCategoryTrainingBattle, NewUserGuideStepDoneTrainingBattle);
+    }
+
+    /// <summary>Also after a guide that was cut short, or the run could not go on.</summary>
+    public void BringButtonsBack(EventData data)
+    {
+        if (IsThisGuide(data)) ShowHintInPlaceOfButtons(false);
+    }
+
+    static bool IsThisGuide(EventData data) => $"{data.Param1}" == Group;
+
+    void ShowHintInPlaceOfButtons(bool isShown)
+    {
+        home.SetBottomButtonsSceneObjectState(!isShown);
+        home.SetBottomDialogGuideDragHintSceneObjectState(isShown);
+    }
+}

@@ -54,6 +54,9 @@ sealed class HomeCheck : TableCheck
             // Only the whole part of a price is taken from a balance: 0.99 would cost nothing.
             if (offer.PayCostType != PayCostType.RealMoney) Field(offer.PayPrice).Whole().AtLeast(0);
             Field(offer.AdvPointPrice).Whole().AtLeast(offer.PayCostType is PayCostType.RealMoney or PayCostType.AdvPoint ? 1 : 0);
+            Field(offer.PayCostType).Holds(
+                offer.PayCostType != PayCostType.Adv || offer.Id is PayItemConf.PayDiamondAdv or PayItemConf.PayTiLiFree,
+                "only the day's gifts have a button that takes no price");
             Field(offer.OpenByNewFunctionKey).Row<NewFunctionOpenConf>();
             Field(offer.UnLockBackpackItem).Row<BackpackItemConf>();
             Field(offer.DirectRewards).Rewards();

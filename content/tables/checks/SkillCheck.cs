@@ -19,6 +19,10 @@ sealed class SkillCheck : TableCheck
             Field(effect.AoeRadius).Number();
             Field(effect.EffectVal).Number();
             Field(effect.ChangeAttrs).Split('|').Attributes();
+            Field(effect.DeathThenTriggerNextEffect).Holds(effect.DeathThenTriggerNextEffect == "", "must be empty: it starts nothing");
+            // The further conditions choose among items, and would find no unit.
+            if (effect.Target is BattleSkillEffectTarget.Self or BattleSkillEffectTarget.Enemy)
+                Field(effect.TargetSearchCondition).Code<BattleAffectTarget>();
             CheckControl(effect.CtrlTargetOfFirstApply, Field(effect.CtrlTargetParameters));
             CheckControl(effect.CtrlTargetTypePerFrame, Field(effect.CtrlTargetParameters));
         }

@@ -70,5 +70,5 @@ sealed class StageCheck : TableCheck
         code => Tables.Rows<HeroConf>().Any(unit => $"{unit.Code}" == code && unit.SubCategory == HeroCategory.Monster), "is no monster");
 
     static void CheckEvents(Cell events) =>
-        events.Must(code => code != $"{BattleRoundEventType.LuckyGot:D}", "has no panel, so the night would never end");
+        events.Must(code => code != $"{BattleRoundEventType.LuckyGot:D}", "has no panel, so the night would pass over it");
 }

@@ -30,14 +30,14 @@ static class Program
     static List<string> Pack(ContentFolder content, string outputFolder, string platform)
     {
         var cache = new MakerCache(content, Path.Combine(outputFolder, "made"));
-        var made = Every<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList();
+        var made = Subclasses.Of<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList();
 
         List<string> faults = [];
         ComponentType.Register(typeof(Boot).Assembly);
         var assets = new AssetSet(TemplateCompiler.Compile(made, faults));
         var trial = new TrialLoad(assets, faults);
         trial.LoadAll();
-        faults.AddRange(Every<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
+        faults.AddRange(Subclasses.Of<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
 
         var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", platform);
         if (faults.Count > 0) return faults;
@@ -50,11 +50,4 @@ static class Program
         failure is AggregateException several ? several.InnerExceptions.SelectMany(CausesOf)
         : failure is not ContentException && failure.InnerException is { } inner ? CausesOf(inner)
         : [failure];
-
-    static List<T> Every<T>() =>
-    [
-        .. typeof(Program).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
-            .Select(type => (T)Activator.CreateInstance(type)!),
-    ];
 }

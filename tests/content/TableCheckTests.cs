@@ -127,9 +127,7 @@ public sealed class TableCheckTests
         var set = assets.ToSet();
         return
         [
-            .. typeof(TableCheck).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(TableCheck)))
-                .Select(type => (ContentCheck)Activator.CreateInstance(type)!)
-                .Append(new TableFormCheck())
+            .. Subclasses.Of<TableCheck>().Append<ContentCheck>(new TableFormCheck())
                 .SelectMany(check => check.FindFaults(set))
                 .Order(StringComparer.Ordinal),
         ];

@@ -11,7 +11,7 @@ sealed class BoardMaker : PictureMaker
     static readonly SKColor Cloth = new(0xFF33809A);
     static readonly SKColor Merging = Tone.Green.Light(.15f);
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/backpack/BoardMaker.cs"];
+    protected override IEnumerable<string> OwnInputs => ["pictures/backpack/BoardMaker.cs", "pictures/rows/Footprint.cs"];
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
@@ -34,11 +34,7 @@ sealed class BoardMaker : PictureMaker
     ];
 
     static Recipe Around(string name, int width, int height, Action<SKCanvas, SKRect> draw) =>
-        new($"board/{name}.png", width + 2 * InkRoom, height + 2 * InkRoom,
-            canvas => draw(canvas, SKRect.Create(InkRoom, InkRoom, width, height)))
-        {
-            Overhang = InkRoom,
-        };
+        Recipe.Around($"board/{name}.png", width, height, InkRoom, draw);
 
     static Recipe CellLook(string name, Action<SKCanvas, SKRect> draw) =>
         new($"board/{name}.png", Cell, Cell, canvas => draw(canvas, SKRect.Create(Cell, Cell)));

@@ -13,7 +13,8 @@ sealed class LeatherMaker : PictureMaker
     // A tile's own space has the corner of the grid at its origin.
     static readonly SKRect Tile = SKRect.Create(-Cell / 2f, -Cell / 2f, Cell, Cell);
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/backpack/LeatherMaker.cs"];
+    protected override IEnumerable<string> OwnInputs =>
+        ["pictures/backpack/LeatherMaker.cs", "pictures/rows/Footprint.cs", "../game/backpack/board/PackLeather.cs"];
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [

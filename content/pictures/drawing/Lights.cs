@@ -11,6 +11,15 @@ public static class Lights
         canvas.DrawCircle(x, y, radius, light);
     }
 
+    /// <summary>A soft light along a shape's edge.</summary>
+    public static void Halo(this SKCanvas canvas, SKPath shape, SKColor colour, float width, float softness)
+    {
+        using var pen = Draw.Pen(colour, width);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness);
+        pen.MaskFilter = blur;
+        canvas.DrawPath(shape, pen);
+    }
+
     /// <summary>Rays round a glow, behind a prize or a stage.</summary>
     public static void Rays(this SKCanvas canvas, float x, float y, float radius, SKColor colour, float strength = .32f, int count = 14,
         float turn = 0)

@@ -8,8 +8,6 @@ sealed class BattleHudMaker : PictureMaker
 {
     const int PlateWidth = 178, PlateHeight = 164, PlateRadius = 34, Room = 24;
 
-    static readonly SKRect Plate = SKRect.Create(Room, Room, PlateWidth, PlateHeight);
-
     protected override IEnumerable<string> OwnInputs => ["pictures/effects/BattleHudMaker.cs"];
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
@@ -28,14 +26,11 @@ sealed class BattleHudMaker : PictureMaker
     ];
 
     static Recipe OnPlate(string name, Action<SKCanvas, SKPath> paint) =>
-        new($"effects/{name}.png", PlateWidth + 2 * Room, PlateHeight + 2 * Room, c =>
+        Recipe.Around($"effects/{name}.png", PlateWidth, PlateHeight, Room, (c, body) =>
         {
-            using var plate = Draw.Round(Plate, PlateRadius);
+            using var plate = Draw.Round(body, PlateRadius);
             paint(c, plate);
-        })
-        {
-            Overhang = Room,
-        };
+        });
 
     static void LifeGroove(SKCanvas c)
     {
@@ -45,10 +40,7 @@ sealed class BattleHudMaker : PictureMaker
 
     static void Ready(SKCanvas c, SKPath plate)
     {
-        using var glow = Draw.Pen(Tone.Sunlight, 24);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
-        glow.MaskFilter = blur;
-        c.DrawPath(plate, glow);
+        c.Halo(plate, Tone.Sunlight, width: 24, softness: 5);
         c.Plate(plate, Tone.Gold, ink: 6);
     }
 }

@@ -52,9 +52,7 @@ sealed class EffectPictureMaker : PictureMaker
         new("effects/lightning.png", Usual, 2 * Large, Lightning) { Pivot = new(.5f, .02f) },
     ];
 
-    /// <summary>Drawn round its middle.</summary>
-    static Recipe Square(string name, int side, Action<SKCanvas> paint) =>
-        new($"effects/{name}.png", side, side, c => c.At(side / 2f, side / 2f, paint));
+    static Recipe Square(string name, int side, Action<SKCanvas> paint) => Recipe.Centred($"effects/{name}.png", side, side, paint);
 
     static SKPath Star(int spikes, float radius, float depth, bool uneven = false) => Draw.Poly(radius / 16,
     [

@@ -32,7 +32,7 @@ sealed class FightMaker : PictureMaker
     ];
 
     static Recipe Centred(string name, int width, int height, Action<SKCanvas> paint) =>
-        new($"fight/{name}.png", width, height, c => c.At(width / 2f, height / 2f, paint));
+        Recipe.Centred($"fight/{name}.png", width, height, paint);
 
     static Recipe Line(string name, SKColor side) => new($"fight/{name}.png", 120, 64, c =>
     {

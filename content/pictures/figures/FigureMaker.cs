@@ -12,14 +12,14 @@ sealed class FigureMaker : RigMaker
 
     protected override IEnumerable<string> OwnInputs => RigInputs;
 
-    protected override IEnumerable<PackedRig> Rigs() => Every<Figure>().AsParallel().Select(figure =>
+    protected override IEnumerable<PackedRig> Rigs() => Subclasses.Of<Figure>().AsParallel().Select(figure =>
         new PackedRig($"animation/qird/{figure.Name}", figure.Assemble(), figure.Sharpness, figure.Animations))
-        .Concat(Every<Hero>().AsParallel().Select(hero =>
+        .Concat(Subclasses.Of<Hero>().AsParallel().Select(hero =>
             new PackedRig($"animation/qird/{hero.Name}-back", hero.AssembleFromBehind(), sharpness: 1.25f, hero.Animations)));
 
     protected override IEnumerable<Recipe> Stills()
     {
-        foreach (var figure in Every<Figure>())
+        foreach (var figure in Subclasses.Of<Figure>())
         {
             yield return PortraitOf(figure.Name, figure.Portrait, figure.Paint);
             yield return CardOf(figure.Name, figure.Paint);

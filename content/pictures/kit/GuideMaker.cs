@@ -28,10 +28,7 @@ sealed class GuideMaker : KitMaker
     static void Ring(SKCanvas canvas, SKRect body)
     {
         using var rim = Draw.Round(body, 32);
-        using var glow = Draw.Pen(Tone.Sunlight, 34);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
-        glow.MaskFilter = blur;
-        canvas.DrawPath(rim, glow);
+        canvas.Halo(rim, Tone.Sunlight, width: 34, softness: 10);
         canvas.StrokeShape(rim, Tone.Gold, 14);
         canvas.StrokeShape(rim, Tone.White, 6);
     }

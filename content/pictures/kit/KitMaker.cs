@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Pip.Content;
@@ -16,15 +15,11 @@ abstract class KitMaker : PictureMaker
 
     /// <summary>A picture that is scaled as a whole.</summary>
     protected static Recipe Whole(string name, int width, int height, Action<SKCanvas, SKRect> draw, int overhang = 0) =>
-        new($"kit/{name}.png", width + 2 * overhang, height + 2 * overhang,
-            canvas => draw(canvas, SKRect.Create(overhang, overhang, width, height)))
-        {
-            Overhang = overhang,
-        };
+        Recipe.Around($"kit/{name}.png", width, height, overhang, draw);
 
     /// <summary>A picture cut in nine; so much of the body at each side never stretches.</summary>
     protected static Recipe Sliced(string name, int width, int height, int corner, Action<SKCanvas, SKRect> draw, int overhang = InkRoom) =>
-        Whole(name, width, height, draw, overhang) with { Border = new Vector4(corner + overhang) };
+        Whole(name, width, height, draw, overhang).Sliced(corner);
 
     /// <summary>A picture with round ends: it stretches between them, and a little in height.</summary>
     protected static Recipe Capsule(string name, int height, Action<SKCanvas, SKRect, float> draw, int overhang = 8)

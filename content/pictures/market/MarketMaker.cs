@@ -1,5 +1,3 @@
-using System.Numerics;
-using Pip.Content.Figures;
 using SkiaSharp;
 
 namespace Pip.Content.Market;
@@ -14,25 +12,17 @@ abstract class MarketMaker : PictureMaker
     protected static Recipe Sheet(string name, int width, int height, Action<SKCanvas> paint) =>
         new($"market/{name}.png", width, height, paint);
 
-    /// <summary>A picture that is drawn round its middle.</summary>
+    /// <inheritdoc cref="Recipe.Centred"/>
     protected static Recipe Centred(string name, int width, int height, Action<SKCanvas> paint) =>
-        Sheet(name, width, height, c => c.At(width / 2f, height / 2f, paint));
+        Recipe.Centred($"market/{name}.png", width, height, paint);
 
     /// <summary>A thing that stands on the origin, with room below for its ink.</summary>
     protected static Recipe Standing(string name, int width, int height, Action<SKCanvas> paint) =>
-        Sheet(name, width, height, c => c.At(width / 2f, height - 14, paint));
+        Recipe.Standing($"market/{name}.png", width, height, below: 14, paint);
 
     /// <summary>A picture cut in nine; ink and shadow hang over its body.</summary>
-    protected static Recipe Sliced(string name, int width, int height, int corner, Action<SKCanvas, SKRect> paint)
-    {
-        const int Overhang = 20;
-        var body = SKRect.Create(Overhang, Overhang, width, height);
-        return Sheet(name, width + 2 * Overhang, height + 2 * Overhang, c => paint(c, body)) with
-        {
-            Overhang = Overhang,
-            Border = new Vector4(corner + Overhang),
-        };
-    }
+    protected static Recipe Sliced(string name, int width, int height, int corner, Action<SKCanvas, SKRect> paint) =>
+        Recipe.Around($"market/{name}.png", width, height, overhang: 20, paint).Sliced(corner);
 
     /// <summary>A picture of the book round a point.</summary>
     protected static void Thing(SKCanvas c, string picture, float x, float y, float size, float turn = 0, float ink = 7) =>

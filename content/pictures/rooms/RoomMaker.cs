@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pip.Content.Figures;
 using SkiaSharp;
 
@@ -17,9 +16,9 @@ abstract class RoomMaker : PictureMaker
     /// <summary>As wide as the screen.</summary>
     protected static Recipe Backdrop(string name, int height, Action<SKCanvas> draw) => new($"rooms/{name}.png", ScreenWidth, height, draw);
 
-    /// <summary>Something that is drawn round its foot, which lies in the middle and so far above the picture's lower edge.</summary>
+    /// <inheritdoc cref="Recipe.Standing"/>
     protected static Recipe Standing(string name, int width, int height, int below, Action<SKCanvas> draw) =>
-        new($"rooms/{name}.png", width, height, c => c.At(width / 2f, height - below, draw));
+        Recipe.Standing($"rooms/{name}.png", width, height, below, draw);
 
     /// <summary>A body with ink and shadow hanging over. Sharpness is for what is also shown larger.</summary>
     protected static Recipe Body(string name, int width, int height, Action<SKCanvas, SKRect> draw, int sharpness = 1) =>
@@ -31,7 +30,7 @@ abstract class RoomMaker : PictureMaker
 
     /// <summary>A body cut in nine; so much at each side never stretches.</summary>
     protected static Recipe Sliced(string name, int width, int height, int corner, Action<SKCanvas, SKRect> draw) =>
-        Body(name, width, height, draw) with { Border = new Vector4(corner + InkRoom) };
+        Body(name, width, height, draw).Sliced(corner);
 
     protected static void Wash(SKCanvas c, float top, float bottom, params SKColor[] colours)
     {

@@ -5,23 +5,18 @@ namespace Pip.Content;
 /// <summary>
 /// Every backpack item on a plate of its quality, in the shape of its cells. Level 2 has a silver trim, level 3 a golden one and shines.
 /// </summary>
-sealed class BackpackItemMaker : PictureMaker
+sealed class BackpackItemMaker : ItemPictureMaker
 {
     const float PlateInset = 14;
     const float Ink = 6.5f;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
-
     public static string PathOf(BackpackItemConf item) => $"backpackitems/sprite/{item.Template}.png";
 
-    protected override IEnumerable<Recipe> Recipes(ContentFolder content)
+    protected override IEnumerable<Recipe> Recipes(IReadOnlyList<BackpackItemConf> items, Collages poses)
     {
-        var poses = new Collages(content, "pictures/rows/backpack-items.txt");
-        var items = content.CheckedItems();
         var earlier = items.ToLookup(item => item.NextHighLevelItem);
         foreach (var item in items)
         {
-            poses.Require(item, nameof(item.Icon), item.Icon);
             var footprint = new Footprint(item);
             var level = LevelOf(item, earlier);
             yield return new Recipe(PathOf(item), footprint.Width, footprint.Height,
@@ -38,7 +33,7 @@ sealed class BackpackItemMaker : PictureMaker
     {
         using var plate = footprint.Outline(PlateInset, radius: 28);
         var colour = Tone.Quality(item.Quality);
-        if (item.Quality >= (int)BackpackItemQuality.Epic) DrawHalo(canvas, plate, colour);
+        if (item.Quality >= (int)BackpackItemQuality.Epic) canvas.Halo(plate, colour, width: 14, softness: 3.5f);
         canvas.Plate(plate, colour, ink: 5.5f);
         if (level == 3) DrawShine(canvas, plate, colour);
         if (level > 1) DrawTrim(canvas, footprint, level == 2 ? Tone.Steel : Tone.Gold);
@@ -48,14 +43,6 @@ sealed class BackpackItemMaker : PictureMaker
         if (level == 3) canvas.Picture("twinkle white", SKRect.Create(plate.Bounds.Right - 46, plate.Bounds.Top - 10, 56, 56), ink: 4);
         canvas.Stars(footprint.LowerLeft.Left + 18, footprint.LowerLeft.Bottom - 68, level, size: 52);
         canvas.Gem(footprint.UpperLeft.Left + 31, footprint.UpperLeft.Top + 31, size: 44, item.Quality);
-    }
-
-    static void DrawHalo(SKCanvas canvas, SKPath plate, SKColor colour)
-    {
-        using var halo = Draw.Pen(colour, 14);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3.5f);
-        halo.MaskFilter = blur;
-        canvas.DrawPath(plate, halo);
     }
 
     static void DrawShine(SKCanvas canvas, SKPath plate, SKColor colour)

@@ -3,22 +3,14 @@ using SkiaSharp;
 namespace Pip.Content;
 
 /// <summary>Every kind of backpack item large and without its plate, for the moment it is unwrapped. Long ones lean.</summary>
-sealed class ItemPortraitMaker : PictureMaker
+sealed class ItemPortraitMaker : ItemPictureMaker
 {
     const int Size = 600;
     const float Ink = 10;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
-
-    protected override IEnumerable<Recipe> Recipes(ContentFolder content)
-    {
-        var poses = new Collages(content, "pictures/rows/backpack-items.txt");
-        foreach (var item in content.CheckedItems().DistinctBy(item => item.Icon))
-        {
-            poses.Require(item, nameof(item.Icon), item.Icon);
-            yield return new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size, canvas => DrawPortrait(canvas, item, poses));
-        }
-    }
+    protected override IEnumerable<Recipe> Recipes(IReadOnlyList<BackpackItemConf> items, Collages poses) =>
+        items.DistinctBy(item => item.Icon).Select(item =>
+            new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size, canvas => DrawPortrait(canvas, item, poses)));
 
     static void DrawPortrait(SKCanvas canvas, BackpackItemConf item, Collages poses)
     {

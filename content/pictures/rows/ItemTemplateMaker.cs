@@ -13,7 +13,7 @@ sealed class ItemTemplateMaker : AssetMaker
     /// <summary>The side of the collider on each of an item's cells; the piece <c>BoardCell</c> says why.</summary>
     const float ContactSize = 102;
 
-    public override IEnumerable<string> Inputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
+    public override IEnumerable<string> Inputs => ItemPictureMaker.ItemInputs;
 
     public override IEnumerable<AssetFile> Make(ContentFolder content) => content.CheckedItems().Select(item =>
         new AssetFile($"backpackitems/template/{item.Template}.xml", Encoding.UTF8.GetBytes(TemplateOf(item).ToString())));

@@ -3,19 +3,14 @@ using SkiaSharp;
 namespace Pip.Content;
 
 /// <summary>Every kind of backpack item as it flies in battle: small, upright, without its plate, and thickly inked.</summary>
-sealed class ThrownItemMaker : PictureMaker
+sealed class ThrownItemMaker : ItemPictureMaker
 {
     const int Size = 144;
     const float Ink = 5;
 
-    protected override IEnumerable<string> OwnInputs => ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>()];
-
-    protected override IEnumerable<Recipe> Recipes(ContentFolder content)
-    {
-        var poses = new Collages(content, "pictures/rows/backpack-items.txt");
-        return content.CheckedItems().DistinctBy(item => item.Icon).Select(item =>
+    protected override IEnumerable<Recipe> Recipes(IReadOnlyList<BackpackItemConf> items, Collages poses) =>
+        items.DistinctBy(item => item.Icon).Select(item =>
             new Recipe($"effects/thrown/{item.Icon}.png", Size, Size, canvas => poses.Draw(canvas, item.Icon, BoxOf(item), Ink)));
-    }
 
     // What takes more room in the backpack is larger in the air, but not in proportion.
     static SKRect BoxOf(BackpackItemConf item)

@@ -64,7 +64,7 @@ sealed class RunPanelMaker : RigMaker
     ];
 
     static Recipe Centred(string name, int width, int height, Action<SKCanvas> paint) =>
-        new($"runpanels/{name}.png", width, height, c => c.At(width / 2f, height / 2f, paint));
+        Recipe.Centred($"runpanels/{name}.png", width, height, paint);
 
     static Recipe Chest(string name, Action<SKCanvas> paint) => Centred(
         $"chest-{name}", (int)(ChestWidth * ChestSharpness), (int)(ChestHeight * ChestSharpness),

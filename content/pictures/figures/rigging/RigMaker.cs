@@ -18,8 +18,4 @@ abstract class RigMaker : PictureMaker
     protected abstract IEnumerable<PackedRig> Rigs();
 
     protected abstract IEnumerable<Recipe> Stills();
-
-    protected static IEnumerable<T> Every<T>() => typeof(T).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
-        .Select(type => (T)Activator.CreateInstance(type)!);
 }

@@ -2,7 +2,7 @@ using Pip.Content.Figures;
 
 namespace Pip.Content.Places;
 
-/// <summary>The layers of the home and start screens, the logo, the chest of rewards and the window's icon.</summary>
+/// <summary>The layers of the home and start screens, the logo and the chest of rewards.</summary>
 sealed class HomePictureMaker : RigMaker
 {
     protected override IEnumerable<string> OwnInputs => [.. FigureMaker.RigInputs, "pictures/places"];
@@ -23,7 +23,6 @@ sealed class HomePictureMaker : RigMaker
         new("places/logo-en.png", Logo.Width, Logo.Height, Logo.English),
         new("places/chest.png", 380, 320, c => c.At(190, 308, RewardChest.Paint)),
         new("places/chest-shut.png", 380, 320, c => c.At(190, 308, RewardChest.PaintShut)),
-        new("places/app-icon.png", 256, 256, c => c.FramedPortrait(256, new(-172, 224, Hue.Water), new HeroPip().Paint)),
     ];
 
     static Recipe[] LayersOf(Climate climate) =>

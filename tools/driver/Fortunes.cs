@@ -15,6 +15,12 @@ public static class Fortunes
         return game;
     }
 
+    public static HeadlessGame SpendAllDiamonds(this HeadlessGame game)
+    {
+        MockItemDataService.Instance.CostDiamond(MockItemDataService.Instance.GetDiamonds(), pushNotify: true, saveToDbDisk: true);
+        return game;
+    }
+
     /// <summary>The player has a hero in that state, and no window announces it.</summary>
     public static HeadlessGame GiveHero(this HeadlessGame game, int heroCode, int copies, int level = 0, int stars = 0)
     {

@@ -21,5 +21,5 @@ sealed class BattlefieldSamples : SampleSet
     ];
 
     static Sample Moment(string name, Action<HeadlessGame> open, float seconds = 2) =>
-        new($"BattleScene.{name}", open) { Leave = [], OpensAgain = false, Seconds = seconds };
+        Sample.Once($"BattleScene.{name}", open) with { Seconds = seconds };
 }

@@ -40,7 +40,7 @@ sealed class BoardSamples : SampleSet
     }
 
     static Sample Packed(string state, int openCells, Action<HeadlessGame> pack) =>
-        new($"{Board}.{state}", game => pack(game.StartRun().EmptyBoard(openCells))) { Leave = [], OpensAgain = false };
+        Sample.Once($"{Board}.{state}", game => pack(game.StartRun().EmptyBoard(openCells)));
 
     static void Give(HeadlessGame game, params (int ItemId, int? Cell)[] items)
     {

@@ -9,10 +9,10 @@ sealed class CardSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Sample.Of<UIHomeCard>("new", _ => Own(cards: 0, copies: 0, slots: 1)),
-        Sample.Of<UIHomeCard>("poor", _ =>
+        Sample.Of<UIHomeCard>("poor", game =>
         {
             Own(cards: 3, copies: 2, slots: 2);
-            MockItemDataService.Instance.CostDiamond(MockItemDataService.Instance.GetDiamonds(), pushNotify: true, saveToDbDisk: true);
+            game.SpendAllDiamonds();
         }),
         Sample.Of<UIHomeCard>("rich", game =>
         {

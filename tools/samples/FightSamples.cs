@@ -9,11 +9,11 @@ sealed class FightSamples : SampleSet
         Sample.Of<UIBattleMatching>("waiting") with { Leave = [] },
         Sample.Of<UIBattleLoader>() with { Leave = [], OpensAgain = false },
         Sample.Of<UIBackPackFightLog>(),
-        Of("UIBattleEnterInfo", game => Begin(game, SampleFight.Push())) with { Seconds = .8f },
-        Of("UIBackPackFightScene.start", game => Replay(game)) with { Seconds = 2.9f },
-        Of("UIBackPackFightScene.paused", game => Replay(game).Advance(7.6).Tap("ButtonPause")),
-        Of("UIBackPackFightScene.fatigue", game => Replay(game).Advance(16.6)),
-        Of("UIBackPackFightScene.flying", game => Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
+        Sample.Once("UIBattleEnterInfo", game => Begin(game, SampleFight.Push())) with { Seconds = .8f },
+        Sample.Once("UIBackPackFightScene.start", game => Replay(game)) with { Seconds = 2.9f },
+        Sample.Once("UIBackPackFightScene.paused", game => Replay(game).Advance(7.6).Tap("ButtonPause")),
+        Sample.Once("UIBackPackFightScene.fatigue", game => Replay(game).Advance(16.6)),
+        Sample.Once("UIBackPackFightScene.flying", game => Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
             .ShowAttackAnimation(119, attackTargetSideLeft: false, game.Find<BackPackFightPlayerBuJuCtrl>().Transform.Position))
             with { Seconds = .1f },
         Result("won", _ => { }),
@@ -25,19 +25,18 @@ sealed class FightSamples : SampleSet
             (push.WinsOfBattle, push.BackpackData.BackpackData.BattleMode) = (25, "");
             push.FinalReward.Add([Reward(ItemConf.Coin, 1200), Reward(ItemConf.Money, 60)]);
         }),
-        Of("UIBattleLog", game => Replay(game).WaitUntil(() => game.IsShown("ButtonLog")).Tap("ButtonLog")),
+        Sample.Once("UIBattleLog", game => Replay(game).WaitUntil(() => game.IsShown("ButtonLog")).Tap("ButtonLog")),
     ];
 
-    static Sample Of(string name, Action<HeadlessGame> open) => new(name, open) { Leave = [], OpensAgain = false };
-
-    static Sample Result(string state, Action<ProtoBackpackBattleResultNotifyRes> change) => Of($"BattleResultCtrl.{state}", game =>
-    {
-        var push = SampleFight.Push();
-        push.Result.BackpackFightEvent.Clear();
-        change(push);
-        Begin(game, push);
-    }) with
-    { Seconds = 2.6f };
+    static Sample Result(string state, Action<ProtoBackpackBattleResultNotifyRes> change) =>
+        Sample.Once($"BattleResultCtrl.{state}", game =>
+        {
+            var push = SampleFight.Push();
+            push.Result.BackpackFightEvent.Clear();
+            change(push);
+            Begin(game, push);
+        }) with
+        { Seconds = 2.6f };
 
     static ProtoRewardItemData Reward(int item, int count) =>
         new() { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = item, RewardItemCount = count };

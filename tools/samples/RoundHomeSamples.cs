@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tools;
 
 sealed class RoundHomeSamples : SampleSet
@@ -7,11 +5,7 @@ sealed class RoundHomeSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         InRun("first", game => game.StartRun()),
-        InRun("poor", game =>
-        {
-            MockItemDataService.Instance.CostDiamond(MockItemDataService.Instance.GetDiamonds(), pushNotify: true, saveToDbDisk: true);
-            Night(game, day: 2).Run.ResetCoinToInitValue();
-        }),
+        InRun("poor", game => Night(game.SpendAllDiamonds(), day: 2).Run.ResetCoinToInitValue()),
         InRun("rich", game =>
         {
             Night(game, day: 4).Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCoinGainFactor, 1.25f);
@@ -24,15 +18,12 @@ sealed class RoundHomeSamples : SampleSet
         // Only a part is looked at in these, as the backpack waits below the screen.
         InRun("opening", game => game.SkipGuide().Tap("pveButton"), "topAreaGroupGo") with { Seconds = 2.2f },
         InRun("fast", game => Night(game, day: 4).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(4), "panelBattleGo"),
-        InRun("level", game => game.StartRun().Run.EventSelectCtrl.OnExpRewardGot(14), "SkillSelectCtrlZhuJue") with
-        {
-            Leave = ["ButtonGet", "topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"],
-        },
+        InRun("level", game => game.StartRun().Run.EventSelectCtrl.OnExpRewardGot(14), "SkillSelectCtrlZhuJue").LeftByGivingUp("ButtonGet"),
     ];
 
     static HeadlessGame Night(HeadlessGame game, int day) =>
         new RunPlayer(game.StartRun(stage: 2, withEvents: true)).PlayUntilDay(day).SettleBoard();
 
     static Sample InRun(string state, Action<HeadlessGame> open, string shown = nameof(UIBackPackBattleRoundHome)) =>
-        new($"{shown}.{state}", open) { Leave = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"], OpensAgain = false };
+        Sample.Once($"{shown}.{state}", open).LeftByGivingUp();
 }

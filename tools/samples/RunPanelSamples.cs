@@ -6,8 +6,6 @@ namespace Pip.Tools;
 /// <summary>The panels that open inside a run.</summary>
 sealed class RunPanelSamples : SampleSet
 {
-    static readonly string[] GiveUp = ["topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"];
-
     public override IEnumerable<Sample> Samples =>
     [
         Event("BattleSupplyCtrl", SupplyBoxDrop, "ButtonGet") with { Seconds = 3 },
@@ -60,9 +58,11 @@ sealed class RunPanelSamples : SampleSet
     static Sample Ending(string name, Action<UIBackPackBattleRoundHome> open, string leave = "ButtonGotAdv") =>
         InRun(name, open) with { Leave = [leave] };
 
-    /// <summary>Once these taps have closed the panel, the way home is by giving up.</summary>
-    static Sample Played(string name, Action<HeadlessGame> open, params string[] close) =>
-        new(name, game => open(game.StartRun())) { Leave = close is [] ? [] : [.. close, .. GiveUp], OpensAgain = false };
+    static Sample Played(string name, Action<HeadlessGame> open, params string[] close)
+    {
+        var sample = Sample.Once(name, game => open(game.StartRun()));
+        return close is [] ? sample : sample.LeftByGivingUp(close);
+    }
 
     static void Offer(UIBackPackBattleRoundHome run, EventSkillSelectActionType action) =>
         run.SkillSelectCtrlZhuJue.Offer([20002, 20004, 21002], action);

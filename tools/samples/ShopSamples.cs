@@ -70,7 +70,6 @@ sealed class ShopSamples : SampleSet
     static void Buy(HeadlessGame game, params int[] payItemIds)
     {
         foreach (var id in payItemIds) PayBuyButtonCtrl.DoBuyItem(id);
-        Preferences.SetString(ShopItemDiamondFreeCtrl.TAG, $"{DateUtil.CurrentTimeMillis()}");
         game.Advance(3);
     }
 

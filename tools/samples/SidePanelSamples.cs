@@ -97,6 +97,5 @@ public sealed class SidePanelSamples : SampleSet
         return game;
     }
 
-    static Sample InRun(string name, Action<HeadlessGame> open) =>
-        new(name, game => open(game.StartRun())) { Leave = [], OpensAgain = false };
+    static Sample InRun(string name, Action<HeadlessGame> open) => Sample.Once(name, game => open(game.StartRun()));
 }

@@ -24,7 +24,7 @@ sealed class StrikeSamples : SampleSet
         .. Skills.Select(skill => Of($"SkillBar.{skill.Name}", game => Aim(Fight(game, skill.Code), skill.Code).Release())),
     ];
 
-    static Sample Of(string name, Action<HeadlessGame> open) => new(name, open) { Leave = [], OpensAgain = false, Seconds = .5f };
+    static Sample Of(string name, Action<HeadlessGame> open) => Sample.Once(name, open) with { Seconds = .5f };
 
     static HeadlessGame Fight(HeadlessGame game, params int[] skills) =>
         game.BeginBattle(new(Stage: 6, Day: 8) { Items = [101, 107, 128, 210, 201], Skills = skills }).Advance(7);

@@ -29,6 +29,13 @@ public sealed record Sample(string Name, Action<HeadlessGame> Open)
             UIManager.OpenUIAsync<T>();
         });
 
+    /// <summary>What can be brought up only once in a game, and from where no tap leads home.</summary>
+    public static Sample Once(string name, Action<HeadlessGame> open) => new(name, open) { Leave = [], OpensAgain = false };
+
+    /// <summary>The same sample in a run: once these taps have closed what it shows, the way home is by giving up.</summary>
+    public Sample LeftByGivingUp(params string[] close) =>
+        this with { Leave = [.. close, "topAreaGroupGo/ButtonGiveup", "BattleGiveupCtrl/ButtonGiveup"] };
+
     /// <summary>A new game, at the point from which the sample is opened.</summary>
     public HeadlessGame Start(string locale, bool isDeveloper = false)
     {

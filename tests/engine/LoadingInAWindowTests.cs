@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+using System.IO.Hashing;
 using System.Text;
 using SkiaSharp;
 
@@ -48,6 +50,18 @@ public sealed class LoadingInAWindowTests : DrawingTest
 
         Assert.Equal(made, renderer.TexturesMade);
         Assert.Equal(new SKColor(128, 128, 0), surface.PeekPixels().GetPixelColor(540, 960));
+    }
+
+    [Fact]
+    public void A_picture_for_which_there_is_no_room_is_named_and_ends_neither_its_load_nor_the_game()
+    {
+        var png = Picture(8, (_, _) => SKColors.Red).Png;
+        foreach (var side in new[] { 16, 20 }) BinaryPrimitives.WriteInt32BigEndian(png.AsSpan(side), 1_000_000);
+        BinaryPrimitives.WriteUInt32BigEndian(png.AsSpan(29), Crc32.HashToUInt32(png.AsSpan(12..29)));
+        var request = new AssetRequest(Bundle.FromBytes(Bundle.Pack([("art/vast.png", png)]))!, "art/vast.png");
+
+        FramesUntil(() => request.IsDone && renderer.IsWarm);
+        Assert.Contains("art/vast.png", Assert.Single(Log).Message);
     }
 
     void FramesUntil(Func<bool> condition)

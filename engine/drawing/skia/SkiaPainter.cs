@@ -10,7 +10,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     static readonly Rect Unclipped = new(0, 0, -1, -1);
 
     readonly QuadBatch batch = new();
-    readonly TextureCache textures = new();
+    readonly TextureCache textures = new(hasCard: context != null);
     readonly SurfaceBlur blur = new();
     SKSurface surface = null!;
     Rect clip;

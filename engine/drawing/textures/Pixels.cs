@@ -16,7 +16,7 @@ sealed class Pixels(SKImage whole) : IDisposable
     /// <summary>Nothing behind it shows through.</summary>
     public bool IsOpaque { get; private init; }
 
-    /// <summary>Runs on any thread. A damaged picture stays invisible.</summary>
+    /// <summary>Runs on any thread. A damaged picture, or one for which there is no room, stays invisible.</summary>
     public static Pixels Decode(Sprite sprite)
     {
         if (sprite.Paint is { } paint)
@@ -28,14 +28,15 @@ sealed class Pixels(SKImage whole) : IDisposable
 
         using var data = SKData.CreateCopy(sprite.Png);
         using var codec = SKCodec.Create(data);
-        using var bitmap = new SKBitmap(codec?.Info.Width ?? 1, codec?.Info.Height ?? 1);
+        using var bitmap = new SKBitmap();
 
         // Only the codec tells of a file that breaks off: an image would take it for whole.
-        var isDamaged = codec?.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success;
-        if (isDamaged) bitmap.Erase(SKColors.Transparent);
+        var isWhole = codec != null && bitmap.TryAllocPixels(new SKImageInfo(codec.Info.Width, codec.Info.Height))
+            && codec.GetPixels(bitmap.Info, bitmap.GetPixels()) == SKCodecResult.Success;
+        if (!isWhole) return new Pixels(SKImage.FromPixelCopy(new SKImageInfo(1, 1), [0, 0, 0, 0])) { IsDamaged = true };
         bitmap.SetImmutable();
         using var map = bitmap.PeekPixels();
-        return new Pixels(SKImage.FromBitmap(bitmap)) { IsDamaged = isDamaged, IsOpaque = map.ComputeIsOpaque() };
+        return new Pixels(SKImage.FromBitmap(bitmap)) { IsOpaque = map.ComputeIsOpaque() };
     }
 
     /// <summary>For a worker, which leaves the frames nothing to do.</summary>

@@ -47,9 +47,9 @@ sealed class TextPicture
         wantedScale = Math.Min(wantedScale, largest);
         stillFrames = wantedScale == lastWantedScale ? Math.Min(stillFrames + 1, FramesToRest) : 0;
         lastWantedScale = wantedScale;
-        var isAtRest = stillFrames == FramesToRest || Texture is not { IsDisposed: false };
+        var isAtRest = stillFrames == FramesToRest || !cache.CanDraw(Texture);
 
-        var isCurrent = Texture is { IsDisposed: false } && version == block.Version && ink == newInk;
+        var isCurrent = cache.CanDraw(Texture) && version == block.Version && ink == newInk;
         if (isCurrent && (isAtRest ? wantedScale == Scale : wantedScale <= Scale * LargestStretch)) return;
 
         if (isAtRest) stillFrames = FramesToRest;

@@ -36,6 +36,9 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     /// <summary>The graphics card has every pixel, so it doesn't matter how large the picture is shown.</summary>
     public bool IsWholeOnCard { get; private set; }
 
+    /// <summary>The processor can draw it.</summary>
+    public bool IsInMemory => pixels != null;
+
     /// <summary>What it takes up for good, the smaller copies included.</summary>
     public long Bytes => ((long)(Size.X * Size.Y) * 16 / 3) >> (2 * halvingsOnCard);
 
@@ -62,6 +65,9 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     public void LetPixelsGo()
     {
         if (OnCard == null) return;
+
+        // Decoded anew for a moment's growth that was over before they came.
+        if (source?.Decoding is { IsCompleted: true }) pixels ??= source.TakePixels();
         pixels?.Dispose();
         pixels = null;
     }

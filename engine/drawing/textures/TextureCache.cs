@@ -7,7 +7,7 @@ namespace Pip.Engine;
 /// Owns the textures. Of those that haven't been drawn for a while it lets the texts go, and as many pictures as are too many.
 /// Their users then make them anew.
 /// </summary>
-sealed class TextureCache : IDisposable
+sealed class TextureCache(bool hasCard) : IDisposable
 {
     const long KeptMilliseconds = 30_000;
     const long MillisecondsBetweenSweeps = 2_000;
@@ -35,8 +35,12 @@ sealed class TextureCache : IDisposable
     public Texture Of(Sprite sprite)
     {
         sprite = sprite.Sheet ?? sprite;
-        return sprite.Texture is { IsDisposed: false } texture ? texture : Decode(sprite);
+        return CanDraw(sprite.Texture) ? sprite.Texture! : Decode(sprite);
     }
+
+    /// <summary>A snapshot that is taken in a window meets textures of which only the graphics card has the pixels.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool CanDraw(Texture? texture) => texture is { IsDisposed: false } && (hasCard || texture.IsInMemory);
 
     public Texture Keep(Texture texture)
     {
@@ -75,7 +79,7 @@ sealed class TextureCache : IDisposable
         foreach (var entry in DrawOrder.Current.Uncovered)
         {
             var needed = entry.Visual?.NeededPicture;
-            if ((needed?.Sheet ?? needed) is { IsDestroyed: false, Texture: not { IsDisposed: false }, Decoding: null } sprite)
+            if ((needed?.Sheet ?? needed) is { IsDestroyed: false, Decoding: null } sprite && !CanDraw(sprite.Texture))
                 missing.Add(sprite);
         }
 
@@ -92,6 +96,7 @@ sealed class TextureCache : IDisposable
     {
         var pixels = sprite.TakePixels();
         if (pixels.IsDamaged) EngineLog.Error($"{sprite.AssetPath ?? sprite.Name}: the picture is damaged");
+        sprite.Texture?.Dispose();
         return sprite.Texture = Keep(new Texture(pixels, sprite));
     }
 }

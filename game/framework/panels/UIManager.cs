@@ -6,6 +6,7 @@ public sealed class UIManager : ComponentBase
     const string RootName = "Canvas";
 
     readonly Dictionary<string, UIAsset> mapUI = [];
+    readonly Queue<UIAsset> loading = [];
     Transform? uiRootTransform;
 
     public static UIManager Instance { get; private set; } = null!;
@@ -110,7 +111,13 @@ public sealed class UIManager : ComponentBase
     {
         record.State = UIAssetState.Loading;
         var loader = AssetLoader.LoadAsync(record.UITemplate)!;
-        yield return loader;
+        if (!loader.IsCompleted)
+        {
+            // Each in its turn, or the panel with the most pictures would end up on top.
+            loading.Enqueue(record);
+            yield return new WaitUntil(() => loader.IsCompleted && loading.Peek() == record);
+            loading.Dequeue();
+        }
         if (!Instantiate(record, loader.Asset as SceneObject))
         {
             record.State = UIAssetState.Error;

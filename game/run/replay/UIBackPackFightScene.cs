@@ -168,9 +168,11 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         foreach (var reel in Reels) reel.LocalAngle = seconds * DegreesASecond % 360;
     }
 
-    void NextSpeed()
+    void NextSpeed() => SetSpeed(Time.Scale == 0 ? UsualSpeedIndex : (speedIndex + 1) % timeScaleUpArray.Length);
+
+    void SetSpeed(int index)
     {
-        speedIndex = Time.Scale == 0 ? UsualSpeedIndex : (speedIndex + 1) % timeScaleUpArray.Length;
+        speedIndex = index;
         Time.Scale = timeScaleUpArray[speedIndex];
         TextSpeedUp.Text = timeScaleUpArray[speedIndex].ToString(CultureInfo.InvariantCulture);
     }
@@ -182,10 +184,12 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         ButtonPause.SceneObject.SetActive(!isPaused);
     }
 
-    // The window, and the fade of a change of language, move on game time: in a pause they would never come.
+    // The window, and the fade of a change of language, move on game time: in a pause they would never come, and in slow motion
+    // the screen would stay black for ten seconds.
     void OpenSettings()
     {
         if (Time.Scale == 0) SetPaused(false);
+        if (Time.Scale < 1) SetSpeed(UsualSpeedIndex);
         UIManager.OpenUIAsync<UIGameSetting>();
     }
 

@@ -35,6 +35,18 @@ public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.Deve
         Assert.True(Game.CanTap("ButtonContinue"));
     }
 
+    [Fact]
+    public void A_change_of_language_in_slow_motion_leaves_the_screen_black_no_longer_than_ever()
+    {
+        Replay<UIBattleLoader>();
+        while (Time.Scale >= 1) Game.Tap("ButtonSpeedUp");
+        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(.5);
+        UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageTextManager.LOCALE_ZH_TW);
+
+        Assert.False(Game.Advance(2.5).IsShown("ImageDayNightBlackMask"));
+        Assert.Equal("1", Game.Find<UIBackPackFightScene>().TextSpeedUp.Text);
+    }
+
     [Theory]
     [InlineData(BackpackBattleMode.Expedition, 18, "Go endless")]
     [InlineData(BackpackBattleMode.Expedition, 10, "Start survival mode")]

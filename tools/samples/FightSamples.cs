@@ -35,7 +35,8 @@ sealed class FightSamples : SampleSet
             push.Result.BackpackFightEvent.Clear();
             change(push);
             Begin(game, push);
-        }) with
+        })
+        with
         { Seconds = 2.6f };
 
     static ProtoRewardItemData Reward(int item, int count) =>

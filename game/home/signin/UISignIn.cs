@@ -55,7 +55,9 @@ public sealed class UISignIn : UIPanelLogic
 
     public override void OnUIDestroy()
     {
-        if (!World.Current.IsQuitting) NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
+        // The start of a run closes this window, too, and an offer would then open over the battlefield.
+        if (World.Current.IsQuitting || UIManager.IsUIOpenOrLoading<UIBackPackBattleRoundHome>()) return;
+        NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
     }
 
     public void ShowRewards()

@@ -27,6 +27,20 @@ public sealed class UISignInTests : MarketTest
     }
 
     [Fact]
+    public void A_calendar_that_is_closed_by_the_start_of_a_run_opens_no_offer_over_it()
+    {
+        Game.SkipGuide().ReachStage(5).Tap("pveButton");
+        UIManager.OpenUIAsync<UISignIn>();
+        Game.WaitFor<UISignIn>();
+        Player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review);
+
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Game.Advance(1);
+
+        Assert.Equal((false, false), (Game.IsShown<UISignIn>(), Game.IsShown<UIGameReview>()));
+    }
+
+    [Fact]
     public void A_missed_day_is_made_up_for_an_advert_once_today_is_signed()
     {
         Player.EnableNoAds = true;

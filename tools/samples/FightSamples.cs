@@ -29,15 +29,15 @@ sealed class FightSamples : SampleSet
     ];
 
     static Sample Result(string state, Action<ProtoBackpackBattleResultNotifyRes> change) =>
-        Sample.Once($"BattleResultCtrl.{state}", game =>
-        {
-            var push = SampleFight.Push();
-            push.Result.BackpackFightEvent.Clear();
-            change(push);
-            Begin(game, push);
-        })
-        with
-        { Seconds = 2.6f };
+        Sample.Once($"BattleResultCtrl.{state}", game => Begin(game, WithoutEvents(change))) with { Seconds = 2.6f };
+
+    static ProtoBackpackBattleResultNotifyRes WithoutEvents(Action<ProtoBackpackBattleResultNotifyRes> change)
+    {
+        var push = SampleFight.Push();
+        push.Result.BackpackFightEvent.Clear();
+        change(push);
+        return push;
+    }
 
     static ProtoRewardItemData Reward(int item, int count) =>
         new() { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = item, RewardItemCount = count };

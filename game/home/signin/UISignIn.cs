@@ -55,8 +55,9 @@ public sealed class UISignIn : UIPanelLogic
 
     public override void OnUIDestroy()
     {
-        // The start of a run closes this window, too, and an offer would then open over the battlefield.
-        if (World.Current.IsQuitting || UIManager.IsUIOpenOrLoading<UIBackPackBattleRoundHome>()) return;
+        // The start of a run and a new login close this window, too, and an offer would then open over their screens.
+        if (World.Current.IsQuitting) return;
+        if (UIManager.IsUIOpenOrLoading<UIBackPackBattleRoundHome>() || UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
         NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
     }
 

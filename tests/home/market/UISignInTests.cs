@@ -41,6 +41,19 @@ public sealed class UISignInTests : MarketTest
     }
 
     [Fact]
+    public void A_calendar_that_is_closed_by_a_new_login_opens_no_offer_over_the_start_screen()
+    {
+        Game.ReachStage(5);
+        Open("ButtonSignIn");
+        Player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review);
+
+        GameLoginManager.Instance.DoManuallyReLogin();
+        Game.WaitFor<UIGameEnter>();
+
+        Assert.False(UIManager.IsUIOpenOrLoading<UIGameReview>());
+    }
+
+    [Fact]
     public void A_missed_day_is_made_up_for_an_advert_once_today_is_signed()
     {
         Player.EnableNoAds = true;

@@ -95,6 +95,18 @@ public sealed class ImageTests : DrawingTest
         Assert.Equal([SKColors.White, SKColors.White, SKColors.Black], colors[1..]);
     }
 
+    [Fact]
+    public void No_gap_opens_between_slices_that_meet_in_the_middle_of_a_pixel()
+    {
+        Screen.FitInto(new Vector2(450, 800));
+        var image = ImageOf(Picture(90, (_, _) => SKColors.White, border: 30), """Size="200" """);
+        for (var y = -796; y <= 800; y += 36)
+        {
+            image.Transform.AnchoredPosition = new Vector2(0, y);
+            Assert.DoesNotContain(Nothing, ColorsAt([.. Enumerable.Range(-95, 190).Select(row => (0f, (float)(y + row)))]));
+        }
+    }
+
     [Theory]
     [InlineData(40)] // in its head
     [InlineData(1000)] // in its pixels

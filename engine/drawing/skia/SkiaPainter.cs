@@ -205,8 +205,11 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         texture?.LastUsedAt = textures.Now;
         var copy = texture?.Halved(HalvingsFor(shrink));
         var toCopy = copy == null ? default : Matrix3x2.CreateScale(new Vector2(copy.Width, copy.Height) / texture!.Size);
-        var target = Rect.Between(quad.Origin + quad.Up, quad.Origin + quad.Across);
+        var target = Rect.Between(WithoutNoise(quad.Origin + quad.Up), WithoutNoise(quad.Origin + quad.Across));
         batch.DrawRect(copy, fromUpperLeft.Transformed(toCopy), target, color, material);
+
+        // Or two slices that meet in the middle of a pixel could each leave it to the other.
+        static Vector2 WithoutNoise(Vector2 corner) => Vector2.Round(corner * 64) / 64;
     }
 
     void AddCut(Texture? texture, float shrink, Rect pixels, in Quad quad, Color tint, Material material) => AddCut(texture, shrink,

@@ -27,6 +27,16 @@ public sealed class UISignInTests : MarketTest
     }
 
     [Fact]
+    public void A_calendar_that_the_player_closes_is_followed_by_the_offer_that_is_due()
+    {
+        Game.ReachStage(5);
+        Open("ButtonSignIn");
+        Player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review);
+
+        Assert.True(Game.Tap("UISignIn/ButtonClose").Advance(1).IsShown<UIGameReview>());
+    }
+
+    [Fact]
     public void A_calendar_that_is_closed_by_the_start_of_a_run_opens_no_offer_over_it()
     {
         Game.SkipGuide().ReachStage(5).Tap("pveButton");

@@ -14,7 +14,7 @@ public sealed class MonkeyTests(ITestOutputHelper output)
         for (var minute = 0; minute < 60; minute += MonkeySoak.RoundMinutes) Assert.Equal(objects, soak.PlayRound());
 
         output.WriteLine($"{soak.Monkey.Gestures} gestures; KB by round: {string.Join(", ", soak.Heaps.Select(bytes => bytes >> 10))}");
-        Assert.InRange(soak.HeapRise(sinceRound: 0), long.MinValue, MonkeySoak.HeapSlackBytes);
+        Assert.InRange(soak.HeapRise(), long.MinValue, MonkeySoak.HeapSlackBytes);
         var seen = soak.Monkey.PanelsSeen;
         Assert.Superset(new HashSet<string> { nameof(UIGameSetting), nameof(UIPlayerProfile), nameof(UIAnnouncement) }, seen);
         Assert.Equal(isDeveloper, seen.Contains(nameof(UIGmTool)));

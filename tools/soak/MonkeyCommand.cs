@@ -33,10 +33,8 @@ static class MonkeyCommand
                 $"{objects.Count} objects, heap {soak.Heaps[^1] >> 10} KB");
         }
 
-        // In the first half the monkey still finds much that he hasn't met.
-        var rise = soak.HeapRise(sinceRound: soak.Heaps.Count / 2);
-        Console.WriteLine($"No error, and always got home. In the second half the heap's floor rose by {rise >> 10} KB "
-            + $"(limit {MonkeySoak.HeapSlackBytes >> 10}).");
-        return isTidy && rise <= MonkeySoak.HeapSlackBytes ? 0 : 1;
+        var (rise, limit) = (soak.HeapRise(), MonkeySoak.HeapSlackBytes);
+        Console.WriteLine($"No error, and always got home. The heap's floor rose by {rise >> 10} KB (limit {limit >> 10}).");
+        return isTidy && rise <= limit ? 0 : 1;
     }
 }

@@ -8,8 +8,6 @@ public sealed class MonkeySoak : IDisposable
     /// <summary>What the heap may rise by without a leak.</summary>
     public const long HeapSlackBytes = 512 << 10;
 
-    const int RoundsOfFloor = 4;
-
     public MonkeySoak(int seed, bool isDeveloper)
     {
         Game = HeadlessGame.AtHome(
@@ -44,8 +42,8 @@ public sealed class MonkeySoak : IDisposable
         return objects;
     }
 
-    /// <summary>Buffers and the log's queue come and go; a leak raises the floor under them.</summary>
-    public long HeapRise(int sinceRound) => Heaps.TakeLast(RoundsOfFloor).Min() - Heaps.Skip(sinceRound).Take(RoundsOfFloor).Min();
+    /// <summary>From the first third of the rounds to the last. Buffers come and go; a leak raises the floor under them.</summary>
+    public long HeapRise() => Heaps.TakeLast(Heaps.Count / 3).Min() - Heaps.Take(Heaps.Count / 3).Min();
 
     public void Dispose() => Game.Dispose();
 

@@ -6,11 +6,17 @@ namespace Pip.Tools;
 public sealed class Career(HeadlessGame game, Temper temper, int seed)
 {
     const int FramesPerSecond = 20;
-    const float HerosShareOfCoins = .3f;
+    const float HerosShareOfCoins = .15f;
 
     readonly HomePlayer home = new(game);
     readonly Random dice = new(seed);
+    readonly HashSet<int> heroesMet = [];
+    HeroConf? companion;
     int stage = 1;
+
+    static PlayersBean Player => MockDb.GetPlayersBean();
+
+    HeroConf Favourite => HeroRoster.InOrder[seed % HeroRoster.InOrder.Count];
 
     /// <summary>Plays until that stage is won, or the runs are used up.</summary>
     public IEnumerable<RunRecord> Play(int lastStage, int mostRuns)
@@ -39,6 +45,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         {
             Tries = temper != Temper.Idle,
             Whims = temper == Temper.Careless ? dice : null,
+            WatchesAdverts = temper == Temper.Keen,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
         };
@@ -46,31 +53,34 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         Chance.Seed(dice.Next());
         var (start, coins) = (Time.RealTime, HomePlayer.Owned(ItemConf.Coin));
         var run = game.Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+        var trained = MockBackpackService.backpackService.calculatePlayerAttrs(Player, MockDb.getPlayerBackpackData(), new());
 
         player.PlayUntil(_ => run.Phase == RunPhase.Over);
         var cells = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
         int[] skills = [.. run.GetPlayerSelectedSkills().Distinct()];
-        int[] chains = [.. game.Board.Items.In(ItemPlace.Board)
-            .Select(item => BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(item.Row!.Id)).Distinct()];
+        int[] items = [.. game.Board.Items.In(ItemPlace.Board).Select(item => item.Row!.Id)];
         var outcome = player.PlayToEnd();
 
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
-        return new(stage, outcome.IsWon, outcome.Day, seconds, pay, cells, HeroRoster.CodeInUse ?? 0, chains, skills);
+        var (hero, power, life) = (HeroRoster.CodeInUse ?? 0, trained.GetSingleDamageRate(), trained.GetHpMax());
+        return new(stage, outcome.IsWon, outcome.Day, seconds, pay, hero, power, life, cells, items, skills);
     }
 
     void Spend(bool hasWon)
     {
         if (temper == Temper.Idle) return;
-        if (temper == Temper.Careful)
+        if (temper != Temper.Careless)
         {
             if (hasWon) home.ClaimJourney();
             home.ClaimStickers();
             var isSaving = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) && !EquipToTaste();
+            isSaving |= !Favourite.IsLocked && !home.Recruit(Favourite);
             if (!isSaving && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card)) home.PlayCards();
             home.UpgradeItems();
-            home.Raise(Favourite(), HerosShareOfCoins);
+            if (hasWon || companion == null || IsNew(Favourite)) companion = NextCompanion();
+            home.Raise(companion, HerosShareOfCoins);
         }
-        home.Train(isCareful: temper == Temper.Careful);
+        home.Train(isCareful: temper != Temper.Careless);
     }
 
     // Each player has a taste of his own.
@@ -78,17 +88,21 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
     {
         var wares = PlayerInitWeaponConfTable.Instance.List;
         var weapons = ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
-            .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0 && MockDb.GetPlayersBean().HasUnlockedBackpackItem(item))
+            .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0 && Player.HasUnlockedBackpackItem(item))
             .ToList();
         return home.Equip(wares[seed % wares.Count], weapons[seed / 2 % weapons.Count]);
     }
 
-    // He changes to that hero when he gets him.
-    HeroConf Favourite()
+    // A hero who has just joined comes along for a stage. After that it is the favourite again, or whoever is nearest to him.
+    HeroConf NextCompanion()
     {
         var heroes = HeroRoster.InOrder;
-        return heroes.Take(seed % heroes.Count + 1).Last(hero => hero.Owned != null);
+        var next = heroes.FindLast(IsNew) ?? heroes.Take(heroes.IndexOf(Favourite) + 1).Last(hero => hero.Owned != null);
+        heroesMet.Add(next.Code);
+        return next;
     }
+
+    bool IsNew(HeroConf hero) => hero.Owned != null && !heroesMet.Contains(hero.Code);
 
     // The day's picnic; when that is eaten, the player comes back tomorrow.
     void FindStamina()

@@ -6,7 +6,7 @@ namespace Pip.Tools;
 /// <summary>Plays seeded careers and prints how they went. A process holds one game, so they are shared out to several.</summary>
 static class CareerCommand
 {
-    public const string Usage = "careers careful|careless|idle <count> [<last stage> [<processes>]]";
+    public const string Usage = "careers careful|keen|careless|idle <count> [<last stage> [<processes> [<first seed>]]]";
 
     const int MostRuns = 120;
     const int MostIdleRuns = 5;
@@ -18,7 +18,8 @@ static class CareerCommand
         var numbers = new NumberArguments(arguments, Usage);
         var (count, lastStage) = (numbers.At(1), numbers.At(2, int.MaxValue));
         var processes = Math.Min(count, numbers.At(3, Environment.ProcessorCount));
-        var shares = Enumerable.Range(1, count).GroupBy(seed => seed % processes).Select(seeds => Start(temper, lastStage, seeds)).ToList();
+        var shares = Enumerable.Range(numbers.At(4, 1), count).GroupBy(seed => seed % processes)
+            .Select(seeds => Start(temper, lastStage, seeds)).ToList();
         var careers = shares.SelectMany(share => share.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries))
             .Select(line => JsonSerializer.Deserialize<List<RunRecord>>(line)!).ToList();
 
@@ -61,8 +62,8 @@ static class CareerCommand
         {
             RedirectStandardOutput = true,
 
-            // Each process has one core: a collector on a second thread would only wait for it.
-            Environment = { ["DOTNET_gcConcurrent"] = "0" },
+            // Each process has one core: a collector on a second thread would only wait for it, and so would a compiler that profiles.
+            Environment = { ["DOTNET_gcConcurrent"] = "0", ["DOTNET_TieredPGO"] = "0" },
         };
         using var process = Process.Start(start)!;
         return await process.StandardOutput.ReadToEndAsync();

@@ -8,12 +8,13 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
     public void Print(TextWriter output)
     {
         if (careers.Count == 0) return;
-        output.WriteLine("stage  careers  first try   wins/runs  runs: mean  most  cells  lost on day (day:runs)");
+        output.WriteLine("stage  careers  first try   wins/runs  runs: mean  most  power   life  cells  lost on day (day:runs)");
         foreach (var stage in runs.GroupBy(run => run.Stage)) output.WriteLine(LineOf(stage.Key, [.. stage]));
 
         var goal = Math.Min(lastStage, BackpackStageConfTable.Instance.List.Max(stage => stage.StageCode));
-        var lengths = careers.Where(career => career[^1].IsWon && career[^1].Stage == goal).Select(career => career.Count).Order().ToList();
-        output.WriteLine($"\n{lengths.Count} of {careers.Count} won stage {goal}, after so many runs: {string.Join(' ', lengths)}");
+        var lengths = careers.Where(career => career[^1].IsWon && career[^1].Stage == goal).Select(career => career.Count).ToList();
+        var after = lengths.Count > 0 ? $", after so many runs (runs:careers): {Tally(lengths)}" : "";
+        output.WriteLine($"\n{lengths.Count} of {careers.Count} won stage {goal}{after}");
         var firstRuns = careers.ConvertAll(career => career[0].Seconds);
         output.WriteLine($"first run: {firstRuns.Average():F0} s, at most {firstRuns.Max()} s");
         output.WriteLine($"a career: {runs.Sum(run => run.Seconds) / 60 / careers.Count} minutes in runs");
@@ -26,11 +27,11 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         BackpackItemConfUtil.SinkAllLevel1BackpackItems(chains);
         var skills = SkillConfTable.Instance.List.Where(skill => skill.SkillCategory != BattleSkillCategory.Internal);
         output.WriteLine($"\nin so many of the {wins.Count} wins (code:wins)");
-        PrintShares("item chains", chains, run => run.Chains);
+        PrintShares("item chains", chains, run => run.Items.Select(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId));
         PrintShares("skills", skills.Select(skill => skill.Code), run => run.Skills);
         PrintShares("heroes", HeroRoster.InOrder.Select(hero => hero.Code), run => [run.Hero]);
 
-        void PrintShares(string title, IEnumerable<int> codes, Func<RunRecord, int[]> used) => output.WriteLine(
+        void PrintShares(string title, IEnumerable<int> codes, Func<RunRecord, IEnumerable<int>> used) => output.WriteLine(
             $"{title}: " + string.Join(' ', codes.Select(code => (Code: code, Wins: wins.Count(run => used(run).Contains(code))))
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
@@ -38,10 +39,13 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
     string LineOf(int stage, List<RunRecord> all)
     {
         var tries = careers.Select(career => career.FindAll(run => run.Stage == stage)).Where(own => own.Count > 0).ToList();
-        var losses = all.Where(run => !run.IsWon).CountBy(run => run.Day).OrderBy(day => day.Key).Select(day => $"{day.Key}:{day.Value}");
+        var losses = Tally(all.Where(run => !run.IsWon).Select(run => run.Day));
         var wins = $"{all.Count(run => run.IsWon)}/{all.Count}";
-        return $"{stage,5}  {tries.Count,7}  {100 * tries.Count(own => own[0].IsWon) / tries.Count,7} %  "
+        return $"{stage,5}  {tries.Count,7}  {100f * tries.Count(own => own[0].IsWon) / tries.Count,7:F1} %  "
             + $"{wins,10}  {tries.Average(own => own.Count),10:F1}  {tries.Max(own => own.Count),4}  "
-            + $"{all.Average(run => run.Cells),5:F1}  {string.Join(' ', losses)}";
+            + $"{all.Average(run => run.Power),5:F1}  {all.Average(run => run.Life),5:F0}  {all.Average(run => run.Cells),5:F1}  {losses}";
     }
+
+    static string Tally(IEnumerable<int> numbers) =>
+        string.Join(' ', numbers.Order().CountBy(number => number).Select(same => $"{same.Key}:{same.Value}"));
 }

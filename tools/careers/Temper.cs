@@ -1,10 +1,13 @@
 namespace Pip.Tools;
 
-/// <summary>The kinds of player that the tables are tuned for. None of them watches adverts.</summary>
+/// <summary>The kinds of player that the tables are tuned for.</summary>
 public enum Temper
 {
-    /// <summary>Merges, fills the backpack with the best, and spends all at home.</summary>
+    /// <summary>Merges, fills the backpack with the best, and spends all at home. Watches no adverts.</summary>
     Careful,
+
+    /// <summary>As careful, and watches adverts for supplies, revivals and doubled prizes.</summary>
+    Keen,
 
     /// <summary>Places what fits, picks at random, opens the chests and buys the cheapest training.</summary>
     Careless,

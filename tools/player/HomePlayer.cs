@@ -19,11 +19,13 @@ public sealed class HomePlayer(HeadlessGame game)
     {
         [BattleAttrPowerFactor] = 4,
         [BattleAttrAtkSpeedFactor] = 4,
-        [BattleAttrDistanceDamageFactor] = 2,
+        [BattleAttrDistanceDamageFactor] = 4,
         [BattleAttrMaxHP] = 4,
-        [BattleAttrDefense] = 10,
+        [BattleAttrHPRegenFactor] = 3,
+        [BattleAttrShieldGainFactor] = 3,
+        [BattleAttrDefense] = 2,
         [BattleAttrLifestealPercentageFactor] = 6,
-        [BattleAttrNightIncome] = 3,
+        [BattleAttrNightIncome] = 2,
         [BattleAttrMaxHPAddPercentage] = 5,
         [BattleAttrBagExpansion] = 12,
     };
@@ -128,6 +130,17 @@ public sealed class HomePlayer(HeadlessGame game)
         foreach (var card in best) Tap($"CardInventory{card}/ButtonCard");
     });
 
+    /// <summary>Buys a hero who is on sale, if the money is there.</summary>
+    /// <returns>Whether the player has him.</returns>
+    public bool Recruit(HeroConf hero)
+    {
+        if (hero.Owned != null || hero.BuyPrice > Owned(hero.BuyType)) return hero.Owned != null;
+        Tap(ShowHero(hero).ButtonGot.Button);
+        CloseWindows();
+        Tap("ButtonMenuHome");
+        return hero.Owned != null;
+    }
+
     /// <summary>Takes a hero along, and buys him the stars and levels that cost at most a share of the coins.</summary>
     public void Raise(HeroConf hero, float shareOfCoins)
     {
@@ -137,9 +150,7 @@ public sealed class HomePlayer(HeadlessGame game)
         bool IsCheap(int price) => price <= Owned(ItemConf.Coin) * shareOfCoins;
 
         if (HeroRoster.CodeInUse == hero.Code && !CanStar() && !CanLevel()) return;
-        Tap("ButtonMenuHero");
-        Tap($"Hero{hero.Code}");
-        var page = game.Find<PanelHomeHeroCtrl>();
+        var page = ShowHero(hero);
         if (page.ButtonUse.IsRunning) Tap(page.ButtonUse);
         if (CanStar()) Visit(page.ButtonUpStarLevel, () => Tap(game.Find<UIHeroUpStar>().ButtonUpStarNormal).Advance(3));
         while (CanLevel()) Visit(page.ButtonUpGeneralLevel, () => Tap(game.Find<UIHeroUpLevel>().ButtonUpNormal));
@@ -190,12 +201,20 @@ public sealed class HomePlayer(HeadlessGame game)
         foreach (var tier in BattleAttrTrainUnlockConfTable.Instance.List)
         {
             var (group, reached) = (tier.TrainAttrGroup, Player.GetTrainBattleAttrGroupUnlockLevel(tier.TrainAttrGroup));
-            if (tier.UnlockLevel == reached + 1) yield return new(group, "UIHomeTraining/ButtonUnlock", tier.UnlockPrice, Worth: 5);
+            if (tier.UnlockLevel == reached + 1)
+                yield return new(group, "UIHomeTraining/ButtonUnlock", tier.UnlockPrice, tier.UnlockOpenAttrs.Sum(WorthOf));
             if (tier.UnlockLevel > reached) continue;
             foreach (var attr in tier.UnlockOpenAttrs)
                 if (BattleAttrTrainConfTable.Instance.GetRecord(attr, Player.GetBattleAttrTrainLevel((BattleAttr)attr) + 1) is { } next)
                     yield return new(group, $"Train{attr}/ButtonUpgrade", next.TrainCoinPrice, WorthOf(attr));
         }
+    }
+
+    PanelHomeHeroCtrl ShowHero(HeroConf hero)
+    {
+        Tap("ButtonMenuHero");
+        Tap($"Hero{hero.Code}");
+        return game.Find<PanelHomeHeroCtrl>();
     }
 
     void Visit(Button door, Action errand)

@@ -4,16 +4,16 @@ namespace Pip.Tools;
 public sealed class Packer(HeadlessGame game)
 {
     const int MostMoves = 40;
-    const float WorthOfHelpersCell = 8;
+    const float WorthOfHelpersCell = 6;
     const float WorthOfLevel = 2.15f;
 
     IEnumerable<BackPackItemGeZiCtrl> Items =>
         game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
 
-    /// <summary>Roughly: damage in a second, doubled if it does more than hit one foe; anything else by size and level.</summary>
+    /// <summary>Roughly: damage in a second, half as much again if it does more than hit one foe. Else by size, level and uses.</summary>
     public static float WorthOf(BackpackItemConf item) => item is { DamageVal: > 0, CoolDownTime: > 0 }
-        ? item.DamageVal / item.CoolDownTime * (DoesMore(item) ? 2 : 1)
-        : WorthOfHelpersCell * item.SpriteWidth * item.SpriteHeight
+        ? item.DamageVal / item.CoolDownTime * (DoesMore(item) ? 1.5f : 1)
+        : WorthOfHelpersCell * item.SpriteWidth * item.SpriteHeight * (item is { HealValPer: > 0, ShieldVal: > 0 } ? 2 : 1)
             * MathF.Pow(WorthOfLevel, BackpackItemConfUtil.GetBackpackItemLevel(item.Id) - 1);
 
     public void Pack() => MoveWhile(() => MergeOne() || PlaceOne(pushesOut: true));

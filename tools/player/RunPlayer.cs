@@ -1,6 +1,6 @@
 namespace Pip.Tools;
 
-/// <summary>Plays a run by taps and drags alone, as a sensible player would who spends no diamonds and watches no adverts.</summary>
+/// <summary>Plays a run by taps and drags alone, as a sensible player would who spends no diamonds.</summary>
 public sealed class RunPlayer(HeadlessGame game)
 {
     /// <summary>How often the player looks at the screen.</summary>
@@ -18,6 +18,9 @@ public sealed class RunPlayer(HeadlessGame game)
 
     /// <summary>Whether the revival is taken while it is free.</summary>
     public bool Revives { get; init; } = true;
+
+    /// <summary>Whether adverts are watched for supplies, revivals and doubled prizes.</summary>
+    public bool WatchesAdverts { get; init; }
 
     /// <summary>With these dice the player is careless: picks at random, never refreshes the box and never rearranges.</summary>
     public Random? Whims { get; init; }
@@ -86,7 +89,8 @@ public sealed class RunPlayer(HeadlessGame game)
     void Answer(RunSubPanel panel)
     {
         PanelsSeen.Add(panel.Name);
-        TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
+        var wishes = WatchesAdverts ? Adverts(panel).Concat(Wishes(panel)) : Wishes(panel);
+        TapFirst(wishes.OfType<Button>().Select(button => button.SceneObject));
     }
 
     void TapFirst(IEnumerable<SceneObject> buttons)
@@ -111,6 +115,15 @@ public sealed class RunPlayer(HeadlessGame game)
         PanelBattleGiveupCtrl pause => [isLeaving ? pause.ButtonGiveup : pause.ButtonContinue],
         ResultPanel result => [result.BottomClaimRootGo.ActiveSelf ? result.ButtonGotNormal : result.ButtonGotAdv],
         _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
+    };
+
+    static IEnumerable<Button?> Adverts(RunSubPanel panel) => panel switch
+    {
+        PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>().Select(offer => offer.ButtonGetAdv),
+        PanelSuperSupplySelectCtrl crate => [crate.supplyItem1.ButtonGetAdv],
+        PanelBattleReviveCtrl revival => [revival.ButtonReviveAdv],
+        ResultPanel result => [result.ButtonGotAdv],
+        _ => [],
     };
 
     float WorthOf(BackpackItemConf offer) => Packer.WorthOf(offer) * (game.Board.IsMergeAble(offer.Id) ? 2 : 1);

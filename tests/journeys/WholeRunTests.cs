@@ -38,6 +38,7 @@ public sealed class WholeRunTests : RunTest
     public void Each_of_three_runs_can_fall_be_revived_and_be_lost_with_nothing_left_from_the_one_before()
     {
         var coins = Goods.Coins;
+        foreach (var dish in SkillConfTable.Instance.List) dish.GetBattleCoin = 0;
         for (var runs = 1; runs <= 3; runs++)
         {
             Game.StartRun();

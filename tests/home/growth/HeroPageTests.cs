@@ -87,7 +87,7 @@ public sealed class HeroPageTests : GrowthTest
         Tap("ButtonUpGeneralLevel");
         DoubleTap("ButtonUpNormal", 1);
         Assert.Equal(("Level 5", 950), (Game.TextOf("TextLevelNow"), Coins));
-        Assert.Equal(["+25", "+2%"], Game.Texts("CurrentLevelLeiJiPropsGoTransform").Where(text => text[0] == '+'));
+        Assert.Equal(["+45", "+5%"], Game.Texts("CurrentLevelLeiJiPropsGoTransform").Where(text => text[0] == '+'));
 
         Assert.Equal("<color=#FF0000>1</color>/2", Game.TextOf("TextCostFragment"));
         Tap("ButtonUpGray");
@@ -97,7 +97,7 @@ public sealed class HeroPageTests : GrowthTest
 
         Restart();
         BattleAttr[] raised = [BattleAttrMaxHP, BattleAttrPowerFactor, BattleAttrDistanceDamageFactor];
-        Assert.Equal([225, 1.02f, 1.02f], raised.Select(InNextRun));
+        Assert.Equal([245, 1.05f, 1.05f], raised.Select(InNextRun));
     }
 
     [Fact]
@@ -114,7 +114,8 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal((5, 5, "All stars earned"), (LitStars("UIHeroUpStar"), LitStars("Stage"), Game.TextOf("UIHeroUpStar/TextStarHint")));
         Assert.False(Game.IsShown("ButtonUpStarNormal") || Game.IsShown("ButtonUpStarGray"));
         Assert.Equal("3 (all stars)", Game.TextOf($"Hero{Pip}/TextStarHint"));
-        Assert.Equal((15_200, 350, 1.3f), (Coins, InNextRun(BattleAttrMaxHP), InNextRun(BattleAttrPowerFactor)));
+        Assert.Equal((15_200, 5510), (Coins, InNextRun(BattleAttrMaxHP)));
+        Assert.Equal(11.62f, InNextRun(BattleAttrPowerFactor), tolerance: .001f);
     }
 
     [Fact]

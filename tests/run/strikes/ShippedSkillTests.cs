@@ -3,7 +3,7 @@ namespace Pip.Tests;
 /// <summary>Rows whose point is more than a number, in a real battle.</summary>
 public sealed class ShippedSkillTests
 {
-    const int Sword = 101, ToffeeHammer = 21007;
+    const int Sword = 101, Ham = 215, ToffeeHammer = 21007;
 
     [Fact]
     public void The_toffee_hammer_raises_an_item()
@@ -24,5 +24,31 @@ public sealed class ShippedSkillTests
         Assert.True(hidden.Count > 1 && !hidden.Contains(game.Hero));
 
         static bool IsHidden(BUnitCtrl unit) => unit.GetUnitData().HasStateInvisible();
+    }
+
+    [Fact]
+    public void A_hero_who_only_heals_is_worn_down_as_the_shots_grow_heavier()
+    {
+        using var game = HeadlessGame.AtHome();
+        game.BeginBattle(new(Stage: 1) { Items = [Ham, Ham, Ham] });
+        Assert.False(game.FightOn(10));
+    }
+
+    [Fact]
+    public void Every_day_has_a_shooter_and_every_stage_after_the_first_begins_with_a_dish_that_pays_coins()
+    {
+        using var game = HeadlessGame.AtHome();
+        var dishes = SkillDraw.RowsOf(BattleSkillCategory.Food).Where(dish => dish.Quality == 1);
+        Assert.All(dishes, dish => Assert.True(dish.GetBattleCoin > 0));
+        Assert.All(BackpackStageConfTable.Instance.List, stage =>
+        {
+            Assert.True(stage.StageCode == 1 || stage.BattleStartEvent.Any(ServesDish));
+            var days = stage.RoundSpecialMonsters.Select(entry => Array.ConvertAll(entry.Split(':'), int.Parse))
+                .Where(entry => HeroConfTable.Instance.Dict[entry[1]].DistantAttack == 1).Select(entry => entry[0]);
+            Assert.Equal(Enumerable.Range(1, stage.Rounds), days.Distinct().Order());
+        });
+
+        static bool ServesDish(BattleRoundEventType code) =>
+            code is BattleRoundEventType.ChestFindTreasureNormalBox1 or BattleRoundEventType.ChestFindTreasureNormalBox2;
     }
 }

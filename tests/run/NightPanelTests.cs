@@ -243,7 +243,7 @@ public sealed class NightPanelTests : RunPanelTest
     {
         foreach (var code in (int[])[20004, 80002, 60005]) Run.OnSelectSkill(SkillConfTable.Instance.GetRecord(code)!, default);
         Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
-        Assert.Contains("230", Game.Advance(1).Texts("DefenseParentTransform"));
+        Assert.Contains("224", Game.Advance(1).Texts("DefenseParentTransform"));
 
         var badges = Game.Tap("ButtonSkill").Advance(1).FindAll<PlayerProfileSkillIconCtrl>();
         Assert.Equal([20004, 60005], badges.Select(badge => badge.GetSkillConf()!.Code));

@@ -5,6 +5,9 @@ namespace Pip.Engine;
 /// <summary>Spreads loading over a window's frames: each reads only a little, and workers decode the pictures that it has read.</summary>
 sealed class LoadQueue
 {
+    // Decoded all at once, what is read ahead would take 300 MB on its way to the graphics card.
+    const int MostDecodedUnasked = 6;
+
     static readonly TimeSpan LoadingPerFrame = TimeSpan.FromMilliseconds(.7);
 
     readonly List<Sprite> pictures = [];
@@ -22,21 +25,20 @@ sealed class LoadQueue
         return true;
     }
 
-    /// <summary>Ends when all that have been added since there were so many are decoded.</summary>
+    /// <summary>Decodes all that have been added since there were so many.</summary>
     public Task DecodingFrom(int count) => Task.WhenAll(pictures.Skip(count).Select(static picture => picture.DecodeAhead()));
 
     public void Add(Sprite picture)
     {
-        if (picture.Sheet is not null) return;
-        picture.DecodeAhead();
-        pictures.Add(picture);
+        if (picture.Sheet is null) pictures.Add(picture);
     }
 
     /// <summary>The next picture that is decoded, but hasn't been drawn.</summary>
     public Sprite? TakeDecoded()
     {
-        pictures.RemoveAll(static picture => picture.Decoding == null || picture.IsDestroyed);
-        var next = pictures.Find(static picture => picture.Decoding!.IsCompleted);
+        pictures.RemoveAll(static picture => picture.Texture != null || picture.IsDestroyed);
+        for (var i = 0; i < Math.Min(pictures.Count, MostDecodedUnasked); i++) pictures[i].DecodeAhead();
+        var next = pictures.Find(static picture => picture.Decoding is { IsCompleted: true });
         if (next is not null) pictures.Remove(next);
         return next;
     }

@@ -169,7 +169,12 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     }
 
     /// <summary>Does all that a picture's first drawing would, for a size at which so many of its pixels fall on one.</summary>
-    internal void Prepare(Sprite picture, float shrink) => ShaderOf(textures.Of(picture), shrink);
+    internal void Prepare(Sprite picture, float shrink)
+    {
+        var texture = textures.Of(picture);
+        ShaderOf(texture, shrink);
+        texture.LetPixelsGo();
+    }
 
     /// <summary>Pixels to a unit, rounded so that the noise of a moving or turning matrix doesn't count as a change.</summary>
     static float ScaleOf(in Matrix3x2 matrix) => MathF.Round(Math.Max(matrix.X.Length(), matrix.Y.Length()), 4);

@@ -83,13 +83,19 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     void KeepClear(HitHintEffectCtrl popUp)
     {
-        for (var i = 0; i < Detours.Length && !IsClear(popUp); i++) popUp.FlyTo(popUp.Transform.AnchoredPosition + Detours[i]);
+        if (IsClear(popUp.Destination, popUp)) return;
+        foreach (var detour in Detours)
+        {
+            if (!IsClear(popUp.Transform.AnchoredPosition + detour, popUp)) continue;
+            popUp.FlyTo(popUp.Transform.AnchoredPosition + detour);
+            return;
+        }
     }
 
-    bool IsClear(HitHintEffectCtrl popUp)
+    bool IsClear(Vector2 place, HitHintEffectCtrl popUp)
     {
         foreach (var other in shown)
-            if (other != popUp && Vector2.Abs(other.Destination - popUp.Destination) / Room is { X: < 1, Y: < 1 }) return false;
+            if (other != popUp && Vector2.Abs(other.Destination - place) / Room is { X: < 1, Y: < 1 }) return false;
         return true;
     }
 

@@ -38,8 +38,8 @@ sealed class Orchard() : Place("orchard")
 
     public override void Pattern(SKCanvas c)
     {
-        c.Clear(Ground.Mix(Tone.Gold, .3f));
-        c.Mown(Ground.Mix(Hue.Lamp, .55f));
+        c.Clear(Ground.Mix(Tone.Sand, .25f));
+        c.Mown(Ground.Mix(Tone.Sand, .55f));
     }
 
     public override void Horizon(SKCanvas c)

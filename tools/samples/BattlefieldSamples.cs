@@ -13,12 +13,27 @@ sealed class BattlefieldSamples : SampleSet
         Moment("dusk", game => game.BeginBattle(new(Stage: 3, Day: 2) { Items = FullPack }).FightOn(), seconds: 1),
         Moment("wave", game => game.BeginBattle(new(Stage: 8, Day: 9) { Items = FullPack }), seconds: 1),
         Moment("crowd", game => new Siege(game, crowd: 100).Advance(7)),
-        .. new[] { "mushroom", "orchard", "beach", "desert", "graveyard", "snow" }.Select(place => Moment(place, game =>
-        {
-            var stage = BackpackStageConfTable.Instance.List.First(row => row.BattleMap == place);
-            game.BeginBattle(new(stage.StageCode, stage.Rounds - 1) { Items = [102, 111, 114, 302, 202], Skills = [40002] }).Advance(7);
-        })),
+        .. new[] { "orchard", "mushroom", "beach", "desert", "graveyard", "snow", "volcano" }
+            .Select(place => Moment(place, game => MeetTheBoss(game, place))),
     ];
+
+    /// <summary>With a hero who is about as strong as the stage expects, and without the wait.</summary>
+    static void MeetTheBoss(HeadlessGame game, string place)
+    {
+        var stage = BackpackStageConfTable.Instance.List.First(row => row.BattleMap == place);
+        game.BeginBattle(new(stage.StageCode, stage.Rounds)
+        {
+            Items = FullPack,
+            Skills = [40002],
+            Attributes =
+            [
+                (BattleAttr.BattleAttrPowerFactor, stage.BossHp / 40_000f), (BattleAttr.BattleAttrCriticalChanceRate, 30),
+                (BattleAttr.BattleAttrMaxHP, 30_000),
+            ],
+        }).Advance(3);
+        game.Field.MonsterManagersCtrl.GenerateOneMonster(StringUtils.ToInt32(stage.BossMonsterId), boss: true, 0, 0);
+        game.Advance(1);
+    }
 
     static Sample Moment(string name, Action<HeadlessGame> open, float seconds = 2) =>
         Sample.Once($"BattleScene.{name}", open) with { Seconds = seconds };

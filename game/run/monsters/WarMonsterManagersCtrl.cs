@@ -5,9 +5,6 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>Puts monsters on the field: those of the day's timetable, the boss when its time has come, and single rows.</summary>
 public sealed class WarMonsterManagersCtrl : Component
 {
-    /// <summary>Every item is after the boss: at a monster's rate he would flicker.</summary>
-    const float BossSecondsBetweenFlashes = .9f;
-
     const float LanesHalfWidth = 7.5f;
     const float DefaultDepth = 10;
     const float RowSpacing = 1.5f;
@@ -176,7 +173,7 @@ public sealed class WarMonsterManagersCtrl : Component
         monster.ShowFooterStateBuff();
         if (monster.BossFlag)
         {
-            monster.Avatar.SecondsBetweenFlashes = BossSecondsBetweenFlashes;
+            monster.Avatar.KeepComposure();
             BossEntrance.Play(monster);
             return;
         }

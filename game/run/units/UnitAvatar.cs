@@ -38,6 +38,7 @@ public sealed class UnitAvatar : Component
     string loop = DefaultAnimation;
     float sinceFlash = float.MaxValue;
     float untilBlow = WindUpSeconds;
+    float tintShare = 1;
     bool isTurnedAway;
     bool isDown;
     bool hasPerished;
@@ -84,6 +85,9 @@ public sealed class UnitAvatar : Component
         skeletonAnimation.Play("hit", track: FlinchTrack);
     }
 
+    /// <summary>For a boss, whom every item is after: he would flicker all the time, and never be seen in his own colours.</summary>
+    public void KeepComposure() => (SecondsBetweenFlashes, tintShare) = (.9f, .35f);
+
     public void PopUp()
     {
         Transform.LocalScale = restScale * .2f;
@@ -125,7 +129,7 @@ public sealed class UnitAvatar : Component
             : data.HasStatePurplePoison() ? PurplePoisonColor
             : data.HasStateBurning() ? BurningColor
             : Color.White;
-        skeletonAnimation.Color = tint with { A = data.HasStateInvisible() ? InvisibleAlpha : 1 };
+        skeletonAnimation.Color = Color.Lerp(Color.White, tint, tintShare) with { A = data.HasStateInvisible() ? InvisibleAlpha : 1 };
         skeletonAnimation.TimeScale = isHeldStill ? 0 : 1;
     }
 

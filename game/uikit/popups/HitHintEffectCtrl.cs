@@ -8,6 +8,7 @@ public sealed class HitHintEffectCtrl : Component
     const float UsualScale = 1.2f;
     const float CriticalScale = 1.8f;
     const float MostTilt = 15;
+    const float DigitWidth = .64f;
 
     static readonly Vector2 LeastWay = new(-80, 100);
     static readonly Vector2 MostWay = new(80, 150);
@@ -37,6 +38,11 @@ public sealed class HitHintEffectCtrl : Component
 
     /// <summary>Where it comes to rest, in the units of its group.</summary>
     public Vector2 Destination => Transform.AnchoredPosition + flight.Goal * Transform.LocalScale.X;
+
+    /// <summary>About what its number takes up at its largest, in the same units.</summary>
+    public Vector2 Extent =>
+        new Vector2(DigitWidth * (1 + (int)Math.Log10(Math.Max(number, 1))), 1) * TextNum.FontSize * flight.TopScale
+        * Transform.LocalScale.X;
 
     /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
     public static void ShowTextPopAnimation(

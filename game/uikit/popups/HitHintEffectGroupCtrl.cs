@@ -10,12 +10,10 @@ public sealed class HitHintEffectGroupCtrl : Component
     /// <summary>As far as a monster walks while its numbers last.</summary>
     const float SameSpot = .4f;
 
-    /// <summary>What a number takes up.</summary>
-    static readonly Vector2 Room = new(130, 70);
+    static readonly Vector2 LeastDetour = new(130, 70);
 
-    /// <summary>Ways out of a crowd, the shortest first.</summary>
-    static readonly Vector2[] Detours =
-        [new(-130, 80), new(130, 80), new(0, 200), new(-150, 170), new(150, 170), new(-180, 0), new(180, 0)];
+    /// <summary>Ways out of a crowd, the shortest first, in widths and heights of the number that takes them.</summary>
+    static readonly Vector2[] Detours = [new(-1, 1.1f), new(1, 1.1f), new(0, 2.6f), new(-1, 0), new(1, 0), new(-1, 2.3f), new(1, 2.3f)];
 
     public HitHintEffectCtrl EffectTemplateSceneObject = null!;
 
@@ -70,7 +68,8 @@ public sealed class HitHintEffectGroupCtrl : Component
         while (shown.Count > 0) Retire(shown.Count - 1);
     }
 
-    float SizeOf(int num) => SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000));
+    // From ten thousand on a number grows no wider: late in the game, two of them would hide a boss.
+    float SizeOf(int num) => (SmallestSize + SizePerDigit * MathF.Log10(Math.Clamp(num, 1, 1000))) * 4 / MathF.Log10(Math.Max(num, 10_000));
 
     HitHintEffectCtrl? NewestOfCrowd(Vector3 position, PopTextColorType colorType)
     {
@@ -83,19 +82,26 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     void KeepClear(HitHintEffectCtrl popUp)
     {
-        if (IsClear(popUp.Destination, popUp)) return;
-        foreach (var detour in Detours)
+        var (start, stride) = (popUp.Transform.AnchoredPosition, Vector2.Max(popUp.Extent, LeastDetour));
+        var edge = (Transform.Width - popUp.Extent.X) / 2;
+        var place = OnScreen(popUp.Destination);
+        for (var i = 0; i < Detours.Length && !IsClear(place, popUp); i++)
         {
-            if (!IsClear(popUp.Transform.AnchoredPosition + detour, popUp)) continue;
-            popUp.FlyTo(popUp.Transform.AnchoredPosition + detour);
-            return;
+            var aside = OnScreen(start + Detours[i] * stride);
+            if (IsClear(aside, popUp)) place = aside;
         }
+        popUp.FlyTo(place);
+
+        Vector2 OnScreen(Vector2 point) => point with { X = Math.Max(-edge, Math.Min(point.X, edge)) };
     }
 
     bool IsClear(Vector2 place, HitHintEffectCtrl popUp)
     {
         foreach (var other in shown)
-            if (other != popUp && Vector2.Abs(other.Destination - place) / Room is { X: < 1, Y: < 1 }) return false;
+        {
+            var apart = Vector2.Abs(other.Destination - place) / ((other.Extent + popUp.Extent) / 2);
+            if (other != popUp && apart is { X: < 1, Y: < 1 }) return false;
+        }
         return true;
     }
 

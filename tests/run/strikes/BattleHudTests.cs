@@ -127,7 +127,14 @@ public sealed class BattleHudTests : StrikeTest
         Assert.Equal(["5", "5", "40", "7"], Numbers.Shown.Select(popUp => popUp.TextNum.Text));
 
         var places = Game.Advance(.5).FindAll<HitHintEffectCtrl>().Select(popUp => popUp.TextNum.Transform.Position).ToList();
-        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < .7f));
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < .35f));
+    }
+
+    [Fact]
+    public void A_long_number_at_the_side_of_the_field_stays_on_the_screen()
+    {
+        Numbers.ShowPopNum(88888, true, PopTextColorType.DamageCritYellow, new Vector3(5.4f, 0, 0));
+        Assert.InRange(Game.Advance(.5).Find<HitHintEffectCtrl>().TextNum.Transform.Position.X, 3, 4.2f);
     }
 
     [Fact]

@@ -126,6 +126,15 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.True(Game.Step().CanTap("ButtonPlayerProfile"));
     }
 
+    [Fact]
+    public void The_trader_walks_in_clear_of_the_heros_bubble_and_the_coins_keep_their_pill_until_his_cart_is_open()
+    {
+        Game.ShowEvents(SelectFood).Advance(1);
+        Assert.Equal((false, true), (Game.IsShown("PlayerTalkInfoRootGo"), Game.IsShown("CapsGo")));
+        Game.Advance(1);
+        Assert.Equal((true, true), (Game.IsShown("PlayerTalkInfoRootGo"), Game.IsShown("ownDiamondHintGo")));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -6,9 +7,15 @@ namespace Pip.Engine;
 /// <summary>One font file, TrueType or WOFF. It is an asset of its own so that several families can share it.</summary>
 public sealed class Typeface : EngineObject
 {
-    const float MeasuredSize = 1000;
+    // The font file's tables "hmtx" and "hhea", and the place in the second that says how many widths the first has.
+    const uint WidthsTable = 0x686D7478;
+    const uint HeaderTable = 0x68686561;
+    const int CountOfWidthsAt = 34;
+    const int BytesPerWidth = 4;
 
     readonly Dictionary<int, (ushort Id, float Advance)> glyphs = [];
+    readonly byte[] widths;
+    readonly int lastWidth;
     readonly SKFont font;
 
     public Typeface(byte[] file)
@@ -18,6 +25,8 @@ public sealed class Typeface : EngineObject
         using var data = SKData.Create(pin.AddrOfPinnedObject(), file.Length, (_, _) => pin.Free());
         var typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException("not a TrueType or WOFF font");
         font = new SKFont(typeface) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+        widths = typeface.GetTableData(WidthsTable);
+        lastWidth = BinaryPrimitives.ReadUInt16BigEndian(typeface.GetTableData(HeaderTable).AsSpan(CountOfWidthsAt)) - 1;
     }
 
     public override void DestroyNow()
@@ -36,7 +45,10 @@ public sealed class Typeface : EngineObject
     {
         if (glyphs.TryGetValue(character, out var glyph)) return glyph;
         var id = font.GetGlyph(character);
-        return glyphs[character] = (id, AtSize(MeasuredSize).GetGlyphWidths([id])[0] / MeasuredSize);
+
+        // Asked for a width, the library reads the whole outline: milliseconds for a paragraph of Chinese.
+        var width = BinaryPrimitives.ReadUInt16BigEndian(widths.AsSpan(BytesPerWidth * Math.Min(id, lastWidth)));
+        return glyphs[character] = (id, (float)width / font.Typeface.UnitsPerEm);
     }
 
     /// <summary>Holds until the next call.</summary>

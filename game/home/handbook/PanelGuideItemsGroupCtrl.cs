@@ -5,7 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>A page of the handbook: every merge chain from its first level up, and how much of them is collected.</summary>
 public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 {
-    const int EntriesPerFrame = 8;
+    const int EntriesPerFrame = 6;
+    const float FilledBeyondSight = 400;
 
     public Label TextSliderHint = null!;
     public Image ImageCollectProgress = null!;
@@ -22,13 +23,10 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 
     readonly Dictionary<int, Transform> places = [];
     readonly Dictionary<int, PanelGuideItemCtrl> entries = [];
-    Queue<int> unfilled = [];
     List<int>? itemIds;
 
     /// <summary>The page's items, in their order.</summary>
     public List<int> fixList => itemIds ??= ListChains();
-
-    Vector3 MiddleOfSheet => Sheet.Transform.TransformPoint(new Vector3(Sheet.Transform.Rect.Center, 0));
 
     public void InitMyGroupItems() => itemIds = ListChains();
 
@@ -41,7 +39,6 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
         RefreshCollectionProgressState();
         Layout.Rebuild(Sheet.Content);
         ScrollToFirstReward();
-        unfilled = new(fixList.OrderBy(itemId => Vector3.Distance(places[itemId].Position, MiddleOfSheet)));
     }
 
     public void LoadItem(int itemId)
@@ -70,10 +67,16 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 
     protected override void OnStart() => LoadContents();
 
-    // All at once would take several frames' time, so those in sight come first and the rest a few in each frame.
+    // All at once would take several frames' time, so a place gets its entry when it is about to come into sight.
     protected override void OnLateUpdate()
     {
-        for (var made = 0; made < EntriesPerFrame && unfilled.TryDequeue(out var itemId); made++) LoadItem(itemId);
+        var (sight, most) = (Sheet.Transform.Rect.Grown(FilledBeyondSight), entries.Count + EntriesPerFrame);
+        foreach (var (itemId, place) in places)
+        {
+            if (entries.Count == most) return;
+            var at = Sheet.Transform.InverseTransformPoint(place.Position);
+            if (!entries.ContainsKey(itemId) && sight.Contains(new Vector2(at.X, at.Y))) LoadItem(itemId);
+        }
     }
 
     static BackpackItemGuideState StateOf(int itemId) => MockDb.GetPlayersBean().GetGuideItemState(itemId);

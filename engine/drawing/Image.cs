@@ -70,6 +70,12 @@ public sealed class Image : Graphic
         return picture.Contains(local) && Sprite.AlphaAt((local - picture.Min) / picture.Size * Sprite.Size) >= LeastAlphaToTouch;
     }
 
+    protected internal override void OnTemplateLoaded()
+    {
+        var stretch = Transform.Size / NativeSize;
+        if (Sprite?.Border == default(Vector4)) Sprite.NoteShownAt(Math.Min(stretch.X, stretch.Y) * Transform.WorldScale.X);
+    }
+
     protected internal override void Draw(IPainter painter) => Draw(painter, Color, Material);
 
     internal void Draw(IPainter painter, Color tint, Material material)

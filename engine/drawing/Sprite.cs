@@ -72,6 +72,9 @@ public sealed class Sprite : EngineObject
 
     internal Texture? Texture { get; set; }
 
+    /// <summary>The most units to a pixel at which a template shows it, and at least one.</summary>
+    internal float Enlargement { get; private set; } = 1;
+
     /// <summary>The pixels on their way, if they were begun ahead.</summary>
     internal Task<Pixels>? Decoding { get; set; }
 
@@ -91,6 +94,8 @@ public sealed class Sprite : EngineObject
         var sheet = assets.Require<Sprite>(json.RootElement.GetProperty("Sheet").GetString()!);
         return new Sprite(sheet, new Rect(place[0], place[1], place[2], place[3]), measures) { AssetPath = path };
     }
+
+    internal void NoteShownAt(float unitsPerPixel) => Enlargement = Math.Max(Enlargement, Math.Abs(unitsPerPixel));
 
     internal Task DecodeAhead() => Decoding ??= Decoders.StartNew(static sprite => Pixels.DecodeAndHalve((Sprite)sprite!), this);
 

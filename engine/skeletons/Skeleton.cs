@@ -63,6 +63,7 @@ public sealed class Skeleton : Visual
 
     protected internal override void OnTemplateLoaded()
     {
+        Data?.Picture.NoteShownAt(Transform.WorldScale.X);
         if (Animation != "" && Data != null && !Data.HasAnimation(Animation))
             throw new InvalidDataException($"{Data.Name} has no animation \"{Animation}\"");
     }

@@ -68,7 +68,9 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
 
         // Decoded anew for a moment's growth that was over before they came.
         if (source?.Decoding is { IsCompleted: true }) pixels ??= source.TakePixels();
-        pixels?.Dispose();
+
+        // Giving megabytes back to the system takes as long as a frame.
+        if (pixels != null) Task.Run(pixels.Dispose);
         pixels = null;
     }
 

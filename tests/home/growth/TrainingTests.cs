@@ -13,9 +13,9 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void A_level_is_paid_once_shows_in_the_profile_and_stays()
     {
-        Assert.Equal(["Power", "0/48", "x1.00", "x1.04", "40"], Game.Texts(Power));
+        Assert.Equal(["Power", "0/55", "x1.00", "x1.04", "40"], Game.Texts(Power));
         DoubleTap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "1/48", "x1.04", "x1.09", "45"], Game.Texts(Power));
+        Assert.Equal(["Power", "1/55", "x1.04", "x1.09", "45"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
         Assert.Equal(["Power", "x1.04"], Game.Texts("AtkParentTransform")[..2]);
@@ -61,10 +61,10 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void The_last_level_takes_the_button_and_the_next_value_away()
     {
-        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 47);
+        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 54);
         Grant(ItemConf.Coin, 1000);
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "48/48", "x127.91", "Mastered"], Game.Texts(Power));
+        Assert.Equal(["Power", "55/55", "x270.91", "Mastered"], Game.Texts(Power));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class Siege
     {
         Items = [135, 123, 103, 115, 327, 303, 118, 112, 203, 212],
         Skills = [40001, 40002, 30004, 30005, 60001, 60003, 60008],
-        Attributes = [(BattleAttr.BattleAttrMaxHP, 20_000), (BattleAttr.BattleAttrCriticalChanceRate, 15)],
+        Attributes = [(BattleAttr.BattleAttrMaxHP, 400_000), (BattleAttr.BattleAttrCriticalChanceRate, 15)],
     };
 
     /// <summary>The stage's monsters, about as often as it sends them.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 
@@ -8,6 +9,7 @@ namespace Pip.Engine;
 public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposable
 {
     static readonly Rect Unclipped = new(0, 0, -1, -1);
+    static readonly TimeSpan PatienceWithTexts = TimeSpan.FromMilliseconds(.6);
 
     readonly QuadBatch batch = new();
     readonly TextureCache textures = new(hasCard: context != null);
@@ -16,6 +18,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     Rect clip;
     int saveCount;
     int openCuts;
+    long waitingSince;
 
     /// <summary>From the space of what is drawn to the surface's pixels, where y goes down.</summary>
     public Matrix3x2 ToSurface = Matrix3x2.Identity;
@@ -35,7 +38,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         surface = target;
         batch.Canvas = target.Canvas;
         saveCount = batch.Canvas.Save();
-        clip = Unclipped;
+        (clip, waitingSince) = (Unclipped, 0);
         textures.BeginFrame();
     }
 
@@ -117,6 +120,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         if (!(scale * text.FontSize >= 1) || !new Quad(bounds, ToSurface).Touches(clip)) return;
 
         var picture = text.Picture ??= new TextPicture();
+        if (picture.IsUnderWay && !WaitFor(picture)) return;
         picture.Refresh(text, ink, scale, textures);
         var texture = picture.Texture!;
         var toSurface = Matrix3x2.CreateScale(1 / picture.Scale) * Matrix3x2.CreateTranslation(topLeft) * ToSurface;
@@ -245,6 +249,15 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     void AddCorner(in Vertex corner, float textureHeight) =>
         batch.AddCorner(corner.Position, new Vector2(corner.Pixel.X, textureHeight - corner.Pixel.Y), Faded(corner.Tint));
+
+    /// <summary>Known letters are painted in a moment. In a window, new ones are rather shown a frame later than waited for.</summary>
+    bool WaitFor(TextPicture picture)
+    {
+        if (World.Current.LoadQueue == null) return true;
+        if (waitingSince == 0) waitingSince = Stopwatch.GetTimestamp();
+        while (picture.IsUnderWay && Stopwatch.GetElapsedTime(waitingSince) < PatienceWithTexts) Thread.Yield();
+        return !picture.IsUnderWay;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static bool MindsSize(Texture? texture) => texture is { IsWholeOnCard: false };

@@ -40,6 +40,9 @@ sealed class TextPicture
         begun = Task.Run(Plan(block, newInk, lastWantedScale).Paint);
     }
 
+    /// <summary>A worker is still at the first texture.</summary>
+    public bool IsUnderWay => begun is { IsCompleted: false };
+
     public void Refresh(TextBlock block, in TextInk newInk, float wantedScale, TextureCache cache)
     {
         if (begun != null) (Texture, begun) = (cache.Keep(new Texture(begun.Result)), null);

@@ -29,6 +29,9 @@ sealed class ComponentMember(MemberInfo info)
         ? new NullabilityInfoContext().Create(own)
         : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState != NullabilityState.NotNull;
 
+    /// <summary>Copies a property that holds a plain value without boxing it; none for any other member.</summary>
+    public Action<Component, Component>? CopyDirectly => field ??= info is PropertyInfo && Type.IsValueType ? MakeCopier() : null;
+
     public object? Get(Component component) =>
         info is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)info).GetValue(component);
 
@@ -37,6 +40,17 @@ sealed class ComponentMember(MemberInfo info)
         if (info is FieldInfo field) field.SetValue(component, value);
         else ((PropertyInfo)info).SetValue(component, value);
     }
+
+    static Action<Component, Component> CopierOf<TOwner, TValue>(PropertyInfo property) where TOwner : Component
+    {
+        var get = property.GetMethod!.CreateDelegate<Func<TOwner, TValue>>();
+        var set = property.SetMethod!.CreateDelegate<Action<TOwner, TValue>>();
+        return (from, to) => set((TOwner)to, get((TOwner)from));
+    }
+
+    Action<Component, Component> MakeCopier() => (Action<Component, Component>)typeof(ComponentMember)
+        .GetMethod(nameof(CopierOf), BindingFlags.Static | BindingFlags.NonPublic)!
+        .MakeGenericMethod(info.DeclaringType!, Type).Invoke(null, [info])!;
 
     static bool IsPlain(Type type) => type.IsClass && type != typeof(string) && !type.IsAssignableTo(typeof(EngineObject))
         && !type.IsAssignableTo(typeof(IList)) && !type.IsAssignableTo(typeof(IDictionary))

@@ -23,7 +23,11 @@ sealed class ObjectCopier
     void CopyMembers(Component from, Component to)
     {
         foreach (var member in ComponentType.Of(from.GetType()).Members)
-            if (!member.IsDerived && !(member.HoldsPlainObject && member.Get(to) != null)) member.Set(to, CopyValue(member.Get(from)));
+        {
+            if (member.IsDerived) continue;
+            if (member.CopyDirectly is { } copy) copy(from, to);
+            else if (!(member.HoldsPlainObject && member.Get(to) != null)) member.Set(to, CopyValue(member.Get(from)));
+        }
     }
 
     SceneObject CopyTree(SceneObject original, Transform? parent)

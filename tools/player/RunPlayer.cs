@@ -34,6 +34,9 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>The names of the sub-panels that have been answered.</summary>
     public HashSet<string> PanelsSeen { get; } = [];
 
+    /// <summary>The skills that were the price of a deal. The player takes every deal, and the run keeps no list of these.</summary>
+    public HashSet<int> PricesPaid { get; } = [];
+
     static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
 
     /// <summary>Plays until the run is won or lost, takes the prizes and waits for the home screen.</summary>
@@ -89,9 +92,15 @@ public sealed class RunPlayer(HeadlessGame game)
     void Answer(RunSubPanel panel)
     {
         PanelsSeen.Add(panel.Name);
+        if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(SkillsNamedBy(price));
         var wishes = WatchesAdverts ? Adverts(panel).Concat(Wishes(panel)) : Wishes(panel);
         TapFirst(wishes.OfType<Button>().Select(button => button.SceneObject));
     }
+
+    static IEnumerable<int> SkillsNamedBy(Component hint) =>
+        from label in hint.GetComponentsInChildren<Label>()
+        join skill in SkillConfTable.Instance.List on label.Text equals skill.LocalDescription
+        select skill.Code;
 
     void TapFirst(IEnumerable<SceneObject> buttons)
     {

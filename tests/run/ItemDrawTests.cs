@@ -76,8 +76,12 @@ public sealed class ItemDrawTests : HomeScreenTest
         Assert.Equal(default, SupplyOffers.Draw(1, [], Stage));
     }
 
-    static void AlwaysOffer(params int[] items) =>
+    // All with the same weight, whatever the table gives them.
+    static void AlwaysOffer(params int[] items)
+    {
         ConstConfTable.Instance.GetRecord(ConstConf.BackpackStageRerollBaseItems)!.StringArrayValue = [.. items.Select(item => $"{item}")];
+        foreach (var item in items) BackpackItemConfTable.Instance.Dict[item].RefreshWeight = 100;
+    }
 
     static IEnumerable<int> Draws(int count, int day, int minQuality, params string[] extraWeights) => Enumerable.Range(0, count)
         .Select(_ => StringUtils.ToInt32(BackPackForgeUtil.RefreshOneItem(day, ShopStorageNormal, null, null, minQuality, extraWeights)));

@@ -31,7 +31,7 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
         Reach(3);
         Assert.True(IsLit("ButtonInitWeapon"));
         Player.OnUnlockGuideItem(137);
-        Grant(ItemConf.SoulStone, 109);
+        Grant(ItemConf.SoulStone, 49);
         Assert.False(IsLit("ButtonInitWeapon"));
         Grant(ItemConf.SoulStone, 1);
         Assert.True(IsLit("ButtonInitWeapon"));

@@ -19,12 +19,13 @@ static class OpeningBenchmark
         report.WithoutLimit($"  the median of {openings.Count} panels", median.Ratio, $"{median}");
     }
 
-    /// <summary>Those that come with the launch are a part of the start.</summary>
+    /// <summary>The start screen, the splash before it and all that is open behind it belong to the start, which has its own line.</summary>
     static List<Sample> PanelsOpenedInPlay()
     {
         using var game = HeadlessGame.AtHome();
         return [.. SampleSet.All.DistinctBy(sample => sample.Shown).Where(sample =>
-            !sample.IsBeforeHome && UIManager.PanelClassNamed(sample.Shown) != null && !UIManager.IsUIOpenOrLoading(sample.Shown))];
+            sample is { IsBeforeHome: false, Shown: not nameof(UIGameLogoSplash) }
+            && UIManager.PanelClassNamed(sample.Shown) != null && !UIManager.IsUIOpenOrLoading(sample.Shown))];
     }
 
     static Opening TypicalOpening(Sample sample, DrawTarget target)

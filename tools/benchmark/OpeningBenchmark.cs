@@ -19,7 +19,7 @@ static class OpeningBenchmark
         report.WithoutLimit($"  the median of {openings.Count} panels", median.Ratio, $"{median}");
     }
 
-    /// <summary>The start screen, the splash before it and all that is open behind it belong to the start, which has its own line.</summary>
+    /// <summary>What comes with the launch belongs to the start, which has its own line. Nothing opens the splash.</summary>
     static List<Sample> PanelsOpenedInPlay()
     {
         using var game = HeadlessGame.AtHome();

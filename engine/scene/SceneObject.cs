@@ -3,7 +3,7 @@ namespace Pip.Engine;
 /// <summary>A named node of the scene that carries components. The objects of a template are dormant: they never become active.</summary>
 public sealed class SceneObject : SceneMember
 {
-    SceneObject? preparedCopy;
+    Stack<SceneObject>? preparedCopies;
 
     /// <summary>Makes an empty active object in the scene.</summary>
     public SceneObject(string name, Transform? parent = null) : this(name, null, inScene: false) =>
@@ -80,15 +80,22 @@ public sealed class SceneObject : SceneMember
     /// <summary>Copies the object with all that is below it, keeping its local placement. An active copy wakes inside this call.</summary>
     public SceneObject CopyTo(Transform? parent, string? name = null)
     {
-        var copy = preparedCopy ?? ObjectCopier.CopyDormant(this);
-        preparedCopy = null;
+        var copy = preparedCopies is { Count: > 0 } ? preparedCopies.Pop() : ObjectCopier.CopyDormant(this);
         copy.Name = name ?? Name;
         copy.Transform.SetParent(parent, keepWorldPlacement: false);
         return copy;
     }
 
-    /// <summary>Makes a template's next copy ahead, so the template must not change until then.</summary>
-    internal void PrepareCopy() => preparedCopy ??= ObjectCopier.CopyDormant(this);
+    /// <summary>Makes a template's next copies ahead, so the template must not change until then.</summary>
+    internal void PrepareCopies(int count)
+    {
+        preparedCopies = new(Enumerable.Range(0, count).Select(_ => ObjectCopier.CopyDormant(this)));
+        foreach (var copy in preparedCopies)
+        {
+            foreach (var pattern in copy.GetComponentsInChildren<CopiedAhead>(includeInactive: true))
+                if (pattern.SceneObject != copy) pattern.SceneObject.PrepareCopies(pattern.Times);
+        }
+    }
 
     /// <summary>Lets the tree that this object is part of survive scene loads.</summary>
     public void KeepAcrossScenes() => Transform.Root.SceneObject.IsKeptAcrossScenes = true;

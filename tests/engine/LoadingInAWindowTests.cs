@@ -19,7 +19,12 @@ public sealed class LoadingInAWindowTests : DrawingTest
         bundle = Bundle.FromBytes(Bundle.Pack(Enumerable.Range(0, Pages).SelectMany(page => new[]
         {
             ($"art/{page}.png", png),
-            ($"pages/{page}", Encoding.UTF8.GetBytes($"""<Object Size="256"><Image Sprite="art/{page}.png"/></Object>""")),
+            ($"pages/{page}", Encoding.UTF8.GetBytes($"""
+                <Object Size="256">
+                  <Image Sprite="art/{page}.png"/>
+                  <Object Name="Row" Active="false"><CopiedAhead Times="2"/></Object>
+                </Object>
+                """)),
         })))!;
         FramesUntil(() => renderer.IsWarm);
     }
@@ -45,7 +50,10 @@ public sealed class LoadingInAWindowTests : DrawingTest
         var request = new AssetRequest(bundle, "pages/7");
         Assert.True(request.IsDone);
         var template = (SceneObject)request.Asset!;
-        Assert.NotSame(template.CopyTo(Canvas), template.CopyTo(Canvas));
+        var page = template.CopyTo(Canvas);
+        Assert.NotSame(page, template.CopyTo(Canvas));
+        var row = page.Transform.Find("Row")!.SceneObject;
+        Assert.Equal(3, Enumerable.Range(0, 3).Select(_ => row.CopyTo(page.Transform)).Distinct().Count());
         renderer.Draw(surface, Vector2.Zero);
 
         Assert.Equal(made, renderer.TexturesMade);

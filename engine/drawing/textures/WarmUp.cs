@@ -42,7 +42,7 @@ sealed class WarmUp
             return true;
         }
 
-        if (World.Current.ExpectedAssets.TryDequeue(out var path)) (Bundle.Holding(path)?.Load(path) as SceneObject)?.PrepareCopy();
+        if (World.Current.ExpectedAssets.TryDequeue(out var path)) (Bundle.Holding(path)?.Load(path) as SceneObject)?.PrepareCopies(1);
         else PreparePictures(painter);
         return false;
     }

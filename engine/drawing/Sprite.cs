@@ -35,7 +35,7 @@ public sealed class Sprite : EngineObject
     }
 
     /// <summary>A picture that the engine draws itself, when it is first needed.</summary>
-    internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint, IsShared) = (size, paint, true);
+    internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint, IsKeptWhole) = (size, paint, true);
 
     /// <summary>Empty for a picture that lies on a sheet.</summary>
     public byte[] Png { get; } = [];
@@ -59,7 +59,7 @@ public sealed class Sprite : EngineObject
     internal string? AssetPath
     {
         get;
-        init => (field, IsShared) = (value, IsSheetPath(value));
+        init => (field, IsKeptWhole) = (value, IsSheetPath(value));
     }
 
     internal Action<SKCanvas>? Paint { get; }
@@ -79,7 +79,7 @@ public sealed class Sprite : EngineObject
     internal Task<Pixels>? Decoding { get; set; }
 
     /// <summary>A sheet, whose parts are drawn at all sizes and at any moment: it is kept whole, and for as long as it lives.</summary>
-    internal bool IsShared { get; private init; }
+    internal bool IsKeptWhole { get; private init; }
 
     internal static bool IsSheetPath(string? path) => path?.Contains($"/{SheetName}") ?? false;
 

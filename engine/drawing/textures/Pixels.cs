@@ -43,7 +43,7 @@ sealed class Pixels(SKImage whole) : IDisposable
     public static Pixels DecodeAndHalve(Sprite sprite)
     {
         var pixels = Decode(sprite);
-        if (!sprite.IsShared) pixels.Halved(MostHalvings);
+        if (!sprite.IsKeptWhole) pixels.Halved(MostHalvings);
         return pixels;
     }
 

@@ -89,7 +89,7 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     }
 
     int HalvingsFor(float shrink) =>
-        source is { IsShared: false } && shrink > 1 ? Math.Min(Math.ILogB(shrink * Leeway), Pixels.MostHalvings) : 0;
+        source is { IsKeptWhole: false } && shrink > 1 ? Math.Min(Math.ILogB(shrink * Leeway), Pixels.MostHalvings) : 0;
 
     SKShader ShaderOf(SKImage copy) => copy.ToShader(
         SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(Size.X / copy.Width, Size.Y / copy.Height));

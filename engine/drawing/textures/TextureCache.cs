@@ -64,7 +64,7 @@ sealed class TextureCache(bool hasCard) : IDisposable
         foreach (var texture in textures)
         {
             bytes += texture.Bytes;
-            var isSpare = texture.Source is not { } picture || (bytes > KeptBytes && !picture.IsShared);
+            var isSpare = texture.Source is not { } picture || (bytes > KeptBytes && !picture.IsKeptWhole);
             if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
             else texture.LetPixelsGo();
         }

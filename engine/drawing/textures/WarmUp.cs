@@ -15,7 +15,7 @@ sealed class WarmUp
 
     readonly Queue<Action<IPainter>> steps = [];
     readonly HashSet<Bundle> searched = [];
-    readonly LoadQueue pictures = World.Current.LoadQueue = new LoadQueue();
+    readonly LoadQueue loads = World.Current.LoadQueue = new LoadQueue();
 
     public WarmUp()
     {
@@ -30,7 +30,7 @@ sealed class WarmUp
         }
     }
 
-    public bool IsDone => steps.Count == 0 && pictures.Count == 0 && World.Current.ExpectedAssets.Count == 0;
+    public bool IsDone => steps.Count == 0 && loads.Count == 0 && World.Current.ExpectedAssets.Count == 0;
 
     /// <summary>Draws on the surface, so the frame must be drawn over it. Answers whether it drew.</summary>
     public bool Step(SkiaPainter painter)
@@ -63,7 +63,7 @@ sealed class WarmUp
     void PreparePictures(SkiaPainter painter)
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsForPictures && pictures.TakeDecoded() is { } picture)
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsForPictures && loads.TakeDecoded() is { } picture)
             painter.Prepare(picture, shrink: 1 / (Screen.PixelsPerCanvasUnit * picture.Enlargement));
     }
 

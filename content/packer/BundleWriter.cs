@@ -15,8 +15,9 @@ static class BundleWriter
     public static void Write(AssetSet assets, IEnumerable<AssetFile> startCopies, List<(string From, string To)> references, string folder)
     {
         var groups = assets.All.GroupBy(asset => BundleOf(asset.Path)).ToList();
-        var files = groups.ToDictionary(group => group.Key, group => Bundle.Pack(
-            group.Concat(group.Key == StartBundle.Name ? startCopies : []).Select(asset => (asset.Path, asset.Bytes))));
+        var files = groups.AsParallel().Select(group => (group.Key, Bytes: Bundle.Pack(
+            group.Concat(group.Key == StartBundle.Name ? startCopies : []).Select(asset => (asset.Path, asset.Bytes)))))
+            .ToDictionary(file => file.Key, file => file.Bytes);
 
         var map = string.Concat(assets.All.Select(asset => $"{asset.Path.ToLowerInvariant()},{BundleOf(asset.Path)}\n"));
         files["assetbundlelist.assetbundle"] = Bundle.Pack([(MapAsset, Encoding.UTF8.GetBytes(map))]);
@@ -41,10 +42,10 @@ static class BundleWriter
     static void Replace(string folder, Dictionary<string, byte[]> files)
     {
         foreach (var stale in Directory.CreateDirectory(folder).GetFiles().Where(file => !files.ContainsKey(file.Name))) stale.Delete();
-        foreach (var (name, bytes) in files)
+        files.AsParallel().ForAll(entry =>
         {
-            var file = Path.Combine(folder, name);
-            if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) File.WriteAllBytes(file, bytes);
-        }
+            var file = Path.Combine(folder, entry.Key);
+            if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(entry.Value)) File.WriteAllBytes(file, entry.Value);
+        });
     }
 }

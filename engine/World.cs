@@ -37,8 +37,8 @@ public sealed class World : IDisposable
     /// <summary>True from the moment the program begins to end, so that destroy hooks start nothing new.</summary>
     public bool IsQuitting { get; private set; }
 
-    /// <summary>The last save has failed.</summary>
-    public bool IsSaveFailing => StoredPreferences.IsFailing;
+    /// <summary>Why the last save has failed; none if it hasn't.</summary>
+    public string? SaveFailure => StoredPreferences.Failure;
 
     /// <summary>Rises whenever what is drawn, or its order, may have changed.</summary>
     public int OrderVersion { get; internal set; }
@@ -104,6 +104,9 @@ public sealed class World : IDisposable
         StoredPreferences.WaitForSave();
         StoredSecrets.WaitForSave();
     }
+
+    /// <summary>Tries once more what could not be saved, also after the end.</summary>
+    public void SaveAgain() => StoredPreferences.Close();
 
     /// <summary>Replaces all objects but the kept ones by copies of the template's children, which wake together.</summary>
     public void LoadScene(SceneObject template)

@@ -28,12 +28,12 @@ sealed record HostOptions(string[] Arguments)
 
     public static HostOptions Parse(string[] arguments)
     {
-        if (arguments.Contains("--help")) throw new HostException(Usage);
+        if (arguments.Contains("--help")) throw new HostException(Usage) { IsForConsole = true };
         var options = new HostOptions(arguments);
         var at = Array.IndexOf(arguments, "--data");
         if (at < 0) return options;
         return arguments[(at + 1)..] is [{ Length: > 0 } folder, ..] && !folder.StartsWith("--")
             ? options with { DataFolder = folder }
-            : throw new HostException($"--data needs a folder\n{Usage}");
+            : throw new HostException($"--data needs a folder\n{Usage}") { IsForConsole = true };
     }
 }

@@ -15,27 +15,41 @@ static class Program
         {
             var options = HostOptions.Parse(arguments);
             if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
-            else if (Run(options).IsSaveFailing) throw new HostException($"The last progress could not be saved in {options.DataFolder}.");
+            else Run(options);
             return 0;
         }
         catch (HostException failure)
         {
             Console.Error.WriteLine(failure.Message);
-            if (failure.IsForPlayer && !arguments.Contains(HostOptions.FirstFrameOption)) GameWindow.ShowError(failure.Message);
+            if (!failure.IsForConsole && !arguments.Contains(HostOptions.FirstFrameOption)) MessageBox.ShowError(failure.Message);
             return 1;
         }
     }
 
-    /// <summary>Answers the world after its end, and so after its last save.</summary>
-    static World Run(HostOptions options)
+    static void Run(HostOptions options)
     {
         using var folderLock = DataFolderLock.Take(options.DataFolder);
+        var world = new World(DesktopPlatform.Create(options, folderLock));
+        try
+        {
+            Play(world, options);
+        }
+        finally
+        {
+            // Whatever has ended the game, the player's last progress is saved, or given up knowingly.
+            world.Dispose();
+            while (world.SaveFailure is { } cause && MessageBox.OffersToSaveAgain(cause)) world.SaveAgain();
+        }
+        if (world.SaveFailure != null)
+            throw new HostException($"The last progress could not be saved in {options.DataFolder}.") { IsForConsole = true };
+    }
 
+    static void Play(World world, HostOptions options)
+    {
         // What the last start still had to compile, the runtime now compiles ahead on another core.
         ProfileOptimization.SetProfileRoot(options.DataFolder);
         ProfileOptimization.StartProfile("start.profile");
 
-        using var world = new World(DesktopPlatform.Create(options));
         AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
         using var window = HeadStart.OpenWindow(world, options.DrawsInSoftware);
         using var sound = new SoundDevice(world.Mixer);
@@ -44,8 +58,7 @@ static class Program
         if (window.WhyNoGraphicsCard is { } why) world.Platform.Tell(DeviceTrouble.NoGraphicsCard, why);
         WindowIcon.Show(window);
         loop.Run(options.EndsAtFirstFrame);
-        if (world.Platform.FatalError is { } error) throw new HostException(error) { IsForPlayer = true };
-        return world;
+        if (world.Platform.FatalError is { } error) throw new HostException(error);
     }
 
     static void ShowEmptyWindow(HostOptions options)
@@ -64,9 +77,9 @@ static class Program
     }
 }
 
-/// <summary>The program can't run; the message tells the player why, and what to do.</summary>
+/// <summary>The program can't go on. A message box tells the player why, as whoever starts the game by its icon sees no console.</summary>
 sealed class HostException(string message) : Exception(message)
 {
-    /// <summary>Also shown in a message box, since whoever starts the game by its icon sees no console.</summary>
-    public bool IsForPlayer { get; init; }
+    /// <summary>It needs no message box.</summary>
+    public bool IsForConsole { get; init; }
 }

@@ -8,6 +8,9 @@ public enum DeviceTrouble
     /// <summary>The save was damaged, and the one before it serves.</summary>
     OlderSave,
 
+    /// <summary>The save was damaged, there was no other, and what could still be read of it serves.</summary>
+    SalvagedSave,
+
     /// <summary>The save was damaged, and there was no other.</summary>
     LostSave,
     DamagedAsset,

@@ -17,13 +17,22 @@ public static class SafeFile
         // On Windows the user's own data folder is closed to others already.
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(temporary, options))
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            using (var file = new FileStream(temporary, options))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            if (keepPrevious && File.Exists(path)) File.Move(path, PreviousOf(path), overwrite: true);
+            File.Move(temporary, path, overwrite: true);
         }
-        if (keepPrevious && File.Exists(path)) File.Move(path, PreviousOf(path), overwrite: true);
-        File.Move(temporary, path, overwrite: true);
+        catch
+        {
+            // On a full disk, half a file would take the room that the next save needs.
+            File.Delete(temporary);
+            throw;
+        }
     }
 
     public static string PreviousOf(string path) => path + ".previous";

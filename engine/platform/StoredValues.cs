@@ -1,21 +1,16 @@
-using System.Text.Encodings.Web;
-using System.Text.Json;
-
 namespace Pip.Engine;
 
 /// <summary>Texts and whole numbers by key in one JSON file. All changes of a frame are saved together, or not at all.</summary>
 sealed class StoredValues(Platform device, string fileName, bool isSecret)
 {
-    static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-
     readonly string file = Path.Combine(device.PersistentFolder, fileName);
     readonly BackgroundSaver saver = new();
     Dictionary<string, object>? values;
     bool hasChanges;
     FrameSave? saveOfThisFrame;
 
-    /// <summary>The last save that was heard of has failed.</summary>
-    public bool IsFailing { get; private set; }
+    /// <summary>Why the last save that was heard of has failed; none if it hasn't.</summary>
+    public string? Failure { get; private set; }
 
     public IWaitable SaveOfThisFrame => saveOfThisFrame ??= new FrameSave();
 
@@ -55,7 +50,7 @@ sealed class StoredValues(Platform device, string fileName, bool isSecret)
     public void Close()
     {
         WaitForSave();
-        hasChanges = IsFailing;
+        hasChanges = Failure != null;
         WaitForSave();
     }
 
@@ -63,50 +58,30 @@ sealed class StoredValues(Platform device, string fileName, bool isSecret)
     {
         hasChanges = false;
         var snapshot = Values.ToArray();
-        saver.Begin(() => device.Store(file, ToJson(snapshot), isSecret));
+        saver.Begin(() => device.Store(file, ValuesJson.ToBytes(snapshot), isSecret));
     }
 
     void ReportFailure()
     {
-        var failure = saver.Failure;
-        if (failure != null && !IsFailing)
+        var failure = saver.Failure?.Message;
+        if (failure != null && Failure == null)
         {
-            EngineLog.Error($"{file} could not be saved: {failure.Message}");
-            device.Tell(DeviceTrouble.CannotSave, failure.Message);
+            EngineLog.Error($"{file} could not be saved: {failure}");
+            device.Tell(DeviceTrouble.CannotSave, failure);
         }
-        IsFailing = failure != null;
+        Failure = failure;
     }
 
     // Lost secrets cost the player nothing but a login.
     Dictionary<string, object> Read()
     {
-        var read = SafeFile.Read(file, Parse, out var damaged);
-        if (damaged != null && !isSecret) device.Tell(read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave, damaged);
+        var read = SafeFile.Read(file, ValuesJson.Parse, out var damaged);
+        if (damaged == null || isSecret) return read ?? [];
+
+        var trouble = read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave;
+        if (read == null && ValuesJson.Salvage(damaged) is { } rest) (read, trouble) = (rest, DeviceTrouble.SalvagedSave);
+        device.Tell(trouble, damaged);
         return read ?? [];
-    }
-
-    static byte[] ToJson(KeyValuePair<string, object>[] entries)
-    {
-        using var bytes = new MemoryStream();
-        using (var json = new Utf8JsonWriter(bytes, Readable))
-        {
-            json.WriteStartObject();
-            foreach (var (key, value) in entries)
-            {
-                if (value is int number) json.WriteNumber(key, number);
-                else json.WriteString(key, (string)value);
-            }
-            json.WriteEndObject();
-        }
-        return bytes.ToArray();
-    }
-
-    static Dictionary<string, object> Parse(byte[] bytes)
-    {
-        using var json = JsonDocument.Parse(bytes);
-        return json.RootElement.EnumerateObject().ToDictionary(
-            entry => entry.Name,
-            entry => entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : (object)(entry.Value.GetString() ?? ""));
     }
 
     sealed class FrameSave : IWaitable

@@ -1,10 +1,51 @@
 namespace Pip.Host;
 
-/// <summary>Keeps a second copy of the program out of the player's folder, where each would save over the other's progress.</summary>
-static class DataFolderLock
+/// <summary>
+/// Keeps a second copy of the program out of the player's folder, where each would save over the other's progress.
+/// The system lets go when the process dies.
+/// </summary>
+sealed class DataFolderLock : IDisposable
 {
-    /// <summary>Makes the folder and holds it until the answer is disposed. The system lets go when the process dies.</summary>
-    public static IDisposable Take(string folder)
+    readonly string folder;
+    readonly Lock renewal = new();
+    FileStream held;
+
+    DataFolderLock(string folder) => (this.folder, held) = (folder, Open(folder));
+
+    /// <summary>Makes the folder and holds it until the answer is disposed.</summary>
+    public static DataFolderLock Take(string folder)
+    {
+        var taken = new DataFolderLock(folder);
+        try
+        {
+            // A save that may not be read is whole: nobody must begin anew over it.
+            var save = Path.Combine(folder, Preferences.FileName);
+            if (Path.Exists(save)) File.OpenRead(save).Dispose();
+        }
+        catch (UnauthorizedAccessException failure)
+        {
+            taken.Dispose();
+            throw new HostException($"没有权限读取存档：{failure.Message}\nThe game may not read its save: {failure.Message}");
+        }
+        return taken;
+    }
+
+    /// <summary>Call it before each save: whoever deletes the folder in play deletes the lock, which would let a second copy in.</summary>
+    public void Renew()
+    {
+        lock (renewal)
+        {
+            // The time is what tells our file from one that a second copy has made in its place.
+            if (File.GetLastWriteTimeUtc(held.Name) == File.GetLastWriteTimeUtc(held.SafeFileHandle)) return;
+            var renewed = Open(folder);
+            held.Dispose();
+            held = renewed;
+        }
+    }
+
+    public void Dispose() => held.Dispose();
+
+    static FileStream Open(string folder)
     {
         var file = Path.Combine(folder, "running.lock");
         try
@@ -14,11 +55,11 @@ static class DataFolderLock
         }
         catch (IOException) when (File.Exists(file))
         {
-            throw new HostException($"游戏已在运行。\nThe game is already running, with its data in {folder}.") { IsForPlayer = true };
+            throw new HostException($"游戏已在运行。\nThe game is already running, with its data in {folder}.");
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            throw new HostException($"The player's data can't be kept in {folder}: {failure.Message} Try --data.") { IsForPlayer = true };
+            throw new HostException($"The player's data can't be kept in {folder}: {failure.Message} Try --data.");
         }
     }
 }

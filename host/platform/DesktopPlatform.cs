@@ -1,7 +1,7 @@
 namespace Pip.Host;
 
 /// <summary>A device with a window: the real clock, the system's clipboard and its browser.</summary>
-sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolder)
+sealed class DesktopPlatform(string persistentFolder, DataFolderLock folderLock) : Platform(persistentFolder)
 {
     public override bool IsHeadless => false;
 
@@ -13,8 +13,8 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         set => SDL_SetClipboardText(value);
     }
 
-    public static DesktopPlatform Create(HostOptions options) =>
-        new(options.DataFolder) { Arguments = options.Arguments, SystemLanguage = PreferredLanguage() };
+    public static DesktopPlatform Create(HostOptions options, DataFolderLock folderLock) =>
+        new(options.DataFolder, folderLock) { Arguments = options.Arguments, SystemLanguage = PreferredLanguage() };
 
     /// <summary>The engine's name for a language, which the system gives as a code with a country or a script.</summary>
     public static string LanguageName(string? language, string? region) => language switch
@@ -25,6 +25,12 @@ sealed class DesktopPlatform(string persistentFolder) : Platform(persistentFolde
         "en" or null => "English",
         _ => language,
     };
+
+    protected override void Store(string file, byte[] bytes, bool isSecret)
+    {
+        folderLock.Renew();
+        base.Store(file, bytes, isSecret);
+    }
 
     protected override void ShowInBrowser(Uri url)
     {

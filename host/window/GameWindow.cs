@@ -3,8 +3,9 @@ namespace Pip.Host;
 /// <summary>The one window, and the way by which pictures reach it.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const string Title = $"皮普的背包 · {LatinTitle}";
-    const string LatinTitle = "Pip and the Pack";
+    public const string Title = $"皮普的背包 · {LatinTitle}";
+    public const string LatinTitle = "Pip and the Pack";
+
     const float ShareOfDesktop = .9f;
     const int SmallestWidth = 180;
     const int SmallestHeight = 180;
@@ -76,19 +77,6 @@ sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Sleeps until something happens or the time is up. The event stays in the queue.</summary>
     public void WaitForEvent(int milliseconds) => SDL_WaitEventTimeout(null, milliseconds);
-
-    /// <summary>Shows the system's own message box, and waits until it is closed.</summary>
-    public static void ShowError(string message)
-    {
-        // On Linux the box may be set in the display server's own fonts, and nothing tells whether those have Chinese.
-        var (title, text) = OperatingSystem.IsLinux() ? (LatinTitle, WithoutChinese(message)) : (Title, message);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
-    }
-
-    /// <summary>The messages say everything twice: this leaves the English lines, with "?" for the Chinese in a path.</summary>
-    public static string WithoutChinese(string message) => string.Join('\n', message.Split('\n')
-        .Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..])
-        .Select(line => string.Concat(line.Select(letter => letter < '\u2E80' ? letter : '?')))).Trim();
 
     public void Dispose()
     {

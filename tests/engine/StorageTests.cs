@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Pip.Tests;
 
 public sealed class StorageTests : EngineTest
@@ -35,6 +38,71 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void Whichever_bit_of_the_file_flips_the_player_keeps_this_save_or_the_one_before()
+    {
+        Preferences.SetString("player", "皮普");
+        Preferences.SetInt("coins", 1993);
+        StepAndSave();
+        Preferences.SetInt("coins", 1994);
+        Restart();
+
+        var whole = File.ReadAllBytes(PreferenceFile);
+        var older = File.ReadAllBytes(SafeFile.PreviousOf(PreferenceFile));
+        for (var bit = 0; bit < whole.Length * 8; bit++)
+        {
+            Restart(whileOff: () =>
+            {
+                var damaged = whole.ToArray();
+                damaged[bit / 8] ^= (byte)(1 << bit % 8);
+                File.WriteAllBytes(PreferenceFile, damaged);
+                File.WriteAllBytes(SafeFile.PreviousOf(PreferenceFile), older);
+            });
+            Assert.Equal("皮普", Preferences.GetString("player"));
+            var isOlder = World.Platform.TakeNotice()?.Trouble == DeviceTrouble.OlderSave;
+            Assert.Equal(isOlder ? 1993 : 1994, Preferences.GetInt("coins"));
+        }
+    }
+
+    [Fact]
+    public void A_single_file_whose_checksum_is_wrong_is_read_as_far_as_it_goes()
+    {
+        Preferences.SetInt("coins", 1994);
+        Restart(whileOff: () => File.WriteAllText(PreferenceFile, File.ReadAllText(PreferenceFile).Replace("1994", "1995")));
+        Assert.Equal(1995, Preferences.GetInt("coins"));
+        Assert.Equal(new DeviceNotice(DeviceTrouble.SalvagedSave, PreferenceFile + ".damaged"), World.Platform.TakeNotice());
+    }
+
+    [Fact]
+    public void A_file_goes_to_an_older_program_and_back_and_keeps_what_a_newer_one_has_added()
+    {
+        const string Added = """{"owl":[1.5,null],"big":12345678901,"off":false}""";
+        Preferences.SetInt("coins", 1);
+        Restart(whileOff: () =>
+        {
+            // The older program takes the checksum for a value like any other, and keeps it when it changes the rest.
+            var values = JsonNode.Parse(File.ReadAllText(PreferenceFile))!.AsObject();
+            Assert.All(values, value => Assert.True(value.Value!.GetValueKind() is JsonValueKind.String or JsonValueKind.Number));
+            (values["coins"], values["pets"]) = (2, JsonNode.Parse(Added));
+            File.WriteAllText(PreferenceFile, values.ToJsonString(new() { WriteIndented = true }));
+        });
+
+        Assert.Equal((2, "none"), (Preferences.GetInt("coins"), Preferences.GetString("pets", "none")));
+        Preferences.SetInt("coins", 3);
+        Restart();
+        Assert.Equal(3, Preferences.GetInt("coins"));
+        Assert.Equal(Added, JsonNode.Parse(File.ReadAllText(PreferenceFile))!["pets"]!.ToJsonString());
+        Assert.Empty(Log);
+    }
+
+    [Fact]
+    public void A_file_that_can_not_be_finished_leaves_nothing_behind()
+    {
+        Directory.CreateDirectory(PreferenceFile);
+        Assert.ThrowsAny<Exception>(() => SafeFile.Write(PreferenceFile, new byte[9]));
+        Assert.Empty(Directory.GetFiles(Folder));
+    }
+
+    [Fact]
     public void Of_saves_that_come_faster_than_the_disk_takes_them_the_newest_arrives()
     {
         for (var coins = 1; coins <= 300; coins++)
@@ -55,6 +123,22 @@ public sealed class StorageTests : EngineTest
         Assert.Single(Log, entry => entry.IsError);
 
         obstacle.Delete();
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
+    public void The_last_save_can_be_tried_again_after_the_end()
+    {
+        var obstacle = Directory.CreateDirectory(PreferenceFile + ".new");
+        Preferences.SetInt("coins", 2);
+        World.Dispose();
+        World.SaveAgain();
+        Assert.NotNull(World.SaveFailure);
+
+        obstacle.Delete();
+        World.SaveAgain();
+        Assert.Null(World.SaveFailure);
         Restart();
         Assert.Equal(2, Preferences.GetInt("coins"));
     }

@@ -20,9 +20,35 @@ public sealed class HostTests
         using (DataFolderLock.Take(folder))
         {
             var message = Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message;
-            Assert.Matches(@"^The game is already running[ -~]*pip\?\?[ -~]*$", GameWindow.WithoutChinese(message));
+            Assert.Matches(@"^The game is already running[ -~]*pip\?\?[ -~]*$", MessageBox.WithoutChinese(message));
         }
         DataFolderLock.Take(folder).Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_copies_only_one_saves_in_a_folder_that_was_deleted_in_play(bool isSecondQuicker)
+    {
+        if (OperatingSystem.IsWindows()) return; // which keeps a folder with an open file
+        var folder = Directory.CreateTempSubdirectory("pip").FullName;
+        using var first = DataFolderLock.Take(folder);
+        Directory.Delete(folder, recursive: true);
+
+        using var second = isSecondQuicker ? DataFolderLock.Take(folder) : null;
+        if (isSecondQuicker) Assert.Throws<HostException>(first.Renew);
+        else first.Renew();
+        Assert.Throws<HostException>(() => DataFolderLock.Take(folder));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_save_that_may_not_be_read_is_named_and_not_begun_anew()
+    {
+        var folder = Directory.CreateTempSubdirectory("pip").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, Preferences.FileName)); // like a file without the right to it, also for root
+        Assert.Contains("may not read its save", Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message);
         Directory.Delete(folder, recursive: true);
     }
 

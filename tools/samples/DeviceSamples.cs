@@ -5,6 +5,7 @@ sealed class DeviceSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Notice("cannot-save", DeviceTrouble.CannotSave, "No space left on device : 'PipAndThePack/preferences.json.new'"),
+        Notice("salvaged-save", DeviceTrouble.SalvagedSave, "PipAndThePack/preferences.json.damaged"),
         Notice("lost-save", DeviceTrouble.LostSave, "PipAndThePack/preferences.json.damaged"),
     ];
 

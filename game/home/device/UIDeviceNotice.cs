@@ -32,6 +32,7 @@ public sealed class UIDeviceNotice : UIPanelLogic
     {
         DeviceTrouble.CannotSave => LanguageKeysConst.ui_text_device_cannot_save,
         DeviceTrouble.OlderSave => LanguageKeysConst.ui_text_device_older_save,
+        DeviceTrouble.SalvagedSave => LanguageKeysConst.ui_text_device_salvaged_save,
         DeviceTrouble.LostSave => LanguageKeysConst.ui_text_device_lost_save,
         DeviceTrouble.NoGraphicsCard => LanguageKeysConst.ui_text_device_no_graphics_card,
         _ => LanguageKeysConst.ui_text_start_damaged_files,

@@ -62,6 +62,7 @@ public sealed class MockDbTests : LocalServerTest
     [InlineData("PlayerBackpackBean", "null")]
     [InlineData("PlayerBackpackBean", """{"pveMaxStageCode":"1x"}""")]
     [InlineData("PlayersBean", """{"level":0}""")]
+    [InlineData("PlayerItemsDb", "")]
     public void A_damaged_document_is_set_aside_and_its_good_copy_takes_over(string key, string damage)
     {
         MockDb.ChangePlayer(player => player.level = 7);

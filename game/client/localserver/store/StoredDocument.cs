@@ -15,11 +15,13 @@ static class StoredDocument<T> where T : class, IStoredDocument
     /// <summary>Null when nothing is stored, or nothing that can be read.</summary>
     public static T? Read()
     {
-        var text = Preferences.GetString(Key);
-        if (text == "") return null;
+        var (text, goodText) = (Preferences.GetString(Key), Preferences.GetString(GoodCopyKey));
+
+        // A document that is gone while its copy is there has lost its name.
+        if (text == "" && goodText == "") return null;
         if (Parse(text) is { } document) return document;
 
-        var goodCopy = Parse(Preferences.GetString(GoodCopyKey));
+        var goodCopy = Parse(goodText);
         Preferences.SetString(DamagedKey, text);
         LogUtil.Error($"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used.");
         if (goodCopy is null)

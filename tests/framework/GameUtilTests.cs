@@ -16,6 +16,15 @@ public sealed class GameUtilTests : EngineTest
         Assert.Equal(expected, expected.Select(_ => GameUtil.odds(chance)).ToList());
     }
 
+    [Theory]
+    [InlineData(200 * 1.06f, 212)]
+    [InlineData(-200 * 1.06f, -212)]
+    [InlineData(211.9f, 211)]
+    [InlineData(-.9f, 0)]
+    [InlineData(5_000_001, 5_000_001)]
+    public void A_number_is_cut_to_a_whole_one_that_a_rounding_error_does_not_make_smaller(float computed, int whole) =>
+        Assert.Equal(whole, GameUtil.Whole(computed));
+
     [Fact]
     public void A_shuffle_reaches_every_order()
     {

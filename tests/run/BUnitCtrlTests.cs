@@ -70,6 +70,15 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     }
 
     [Theory]
+    [InlineData(9.7f)]
+    [InlineData(8.4f)]
+    public void A_blow_that_the_shield_takes_whole_costs_no_life(float damage)
+    {
+        With(Hero, (BattleAttrShield, 150)).OnDamage(Put(Post, 0, 5), damage, false, true);
+        Assert.Equal(100, Life(Hero));
+    }
+
+    [Theory]
     [InlineData(BattleAttrPowerFactor, 2, 84)]
     [InlineData(BattleAttrCriticalChanceRate, 100, 89)]
     [InlineData(BattleAttrStateIgnoreDefense, 1, 90)]

@@ -8,6 +8,9 @@ public static class GameUtil
     public const string EmptyString = "";
     public const int ODDS_PRECISION = 1000;
 
+    // What a few operations in a row can lose, as a share of the number.
+    const float RoundingError = 1e-6f;
+
     public static int RandomSeed { get; private set; }
 
     /// <summary>Reads six or eight hexadecimal digits, with or without "#" or "0x".</summary>
@@ -35,8 +38,15 @@ public static class GameUtil
     /// <summary>No difference to the server's clock is measured, so this is the device's.</summary>
     public static long GetServerUtcTimeInMillis() => GetClientUtcTimeInMillis();
 
+    /// <summary>Cuts a computed number to a whole one, towards zero. What rounding left a hair below one counts as it.</summary>
+    public static int Whole(float computed)
+    {
+        var nearest = MathF.Round(computed);
+        return (int)(Math.Abs(computed - nearest) <= Math.Abs(computed) * RoundingError ? nearest : computed);
+    }
+
     /// <summary>The game's chance test. Between 0 and 1 it succeeds once more than its share of a thousand: 0.5 in 501 draws.</summary>
-    public static bool odds(float odds) => odds >= 1 || (odds > 0 && (int)(odds * ODDS_PRECISION) >= Chance.Range(0, ODDS_PRECISION));
+    public static bool odds(float odds) => odds >= 1 || (odds > 0 && Whole(odds * ODDS_PRECISION) >= Chance.Range(0, ODDS_PRECISION));
 
     /// <summary>Shuffles in place.</summary>
     public static void RandomList<T>(IList<T>? originalList)

@@ -13,7 +13,7 @@ static class AttributeFormats
     public static string Trained(BattleAttr attr, float value) => Format(FormatsOf(attr).Training, value);
 
     static string Format(string format, float value) =>
-        string.Format(CultureInfo.InvariantCulture, format, value, (int)value).Replace("+-", "-");
+        string.Format(CultureInfo.InvariantCulture, format, value, GameUtil.Whole(value)).Replace("+-", "-");
 
     // {0} is the value, {1} its whole part.
     static (string General, string Card, string Training) FormatsOf(BattleAttr attr) => attr switch

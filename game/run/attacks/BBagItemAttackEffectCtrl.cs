@@ -251,7 +251,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
         if (Row.HealValPer > 0) Healing.Give(Hero, Raised(Row.HealValPer, attributes.GetHPRegenFactor()));
         if (Row.MoneyVal > 0) HitAction.GiveCoins(Hero, Row.MoneyVal);
 
-        static int Raised(int amount, float percent) => (int)(amount + amount * percent / 100);
+        static int Raised(int amount, float percent) => GameUtil.Whole(amount + amount * percent / 100);
     }
 
     enum Outcome

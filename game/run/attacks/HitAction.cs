@@ -30,7 +30,7 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
                 if (Second != null) other.AddAttrVal(BattleAttrStateIceSlowMoveSpeed, 1);
                 break;
             case RecoverHpByHpMax:
-                Healing.Give(hero, (int)(First * own.GetHpMax() / 100));
+                Healing.Give(hero, GameUtil.Whole(First * own.GetHpMax() / 100));
                 break;
             case AddPlayerLegionAttr:
                 AttrList.Add(own, (BattleAttr)First, Second ?? 0);

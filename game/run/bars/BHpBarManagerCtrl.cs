@@ -38,7 +38,7 @@ public sealed class BHpBarManagerCtrl : Component
         var (bar, life) = (BossHpBarCtrl, boss.GetUnitData());
         bar.SetHpBarShowState(show: true, showMaxHp: true);
         bar.UpdateHpBarProgress(1, hideWhileProgressFull: false);
-        bar.UpdateHpVal((int)life.GetHp(), (int)life.GetHpMax());
+        bar.UpdateHpVal(GameUtil.Whole(life.GetHp()), GameUtil.Whole(life.GetHpMax()));
         bar.ShowBossHpShowUpAnimation(BossFillSeconds);
         UiUtil.RefreshUIHeadIcon(BossFace, boss.GetHeroConf()?.KeyText);
         return bar;

@@ -53,12 +53,12 @@ public sealed class BWar : SingletonComponent<BWar>
         var colour = targetUnitCtrl?.IsPlayerRole() == true ? PopTextColorType.DamageRed
             : crit ? PopTextColorType.DamageCritYellow
             : PopTextColorType.DamageNormalWhite;
-        ShowNumber(targetUnitCtrl, Math.Max((int)damageV, 0), crit, colour);
+        ShowNumber(targetUnitCtrl, Math.Max(GameUtil.Whole(damageV), 0), crit, colour);
     }
 
     /// <summary>The same for a second of burning or poison.</summary>
     public void ShowTimerDamageVoFlyText(BUnitCtrl? targetUnitCtrl, float damage, PopTextColorType colorType) =>
-        ShowNumber(targetUnitCtrl, (int)damage, crit: false, colorType);
+        ShowNumber(targetUnitCtrl, GameUtil.Whole(damage), crit: false, colorType);
 
     public void ShowBlastReflectDamageEffect(Vector3 position) => BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowFanTanEffect(position);
 

@@ -142,7 +142,8 @@ public sealed partial class BWarSceneCtrl : Component
     public int CalculateCapsRewardNum(bool win)
     {
         var forWinning = win ? context?.capsRewardExtraRate ?? 0 : 0;
-        return (int)(capsReward * (ItemDataService.Instance.GetCoinRewardMultipleRate() + forWinning + Hero.GetUnitData().GetCapsRate()));
+        var rate = ItemDataService.Instance.GetCoinRewardMultipleRate() + forWinning + Hero.GetUnitData().GetCapsRate();
+        return GameUtil.Whole(capsReward * rate);
     }
 
     public void StopTimerAutoDamage() => damageOverTime?.Stop();

@@ -19,5 +19,5 @@ public sealed class RandomUtilWithSeed
     public float Next(float min, float max) => (float)((max - min) * random.NextDouble() + min);
 
     /// <inheritdoc cref="GameUtil.odds"/>
-    public bool odds(float odds) => odds >= 1 || (odds > 0 && (int)(odds * ODDS_PRECISION) >= Next(0, ODDS_PRECISION));
+    public bool odds(float odds) => odds >= 1 || (odds > 0 && GameUtil.Whole(odds * ODDS_PRECISION) >= Next(0, ODDS_PRECISION));
 }

@@ -48,7 +48,7 @@ public static class BackPackForgeUtil
         var quality = qualities.Count > 0 ? SelectOneRandomWeightedItemIntValue(qualities) : byQuality.Min(items => items.Key);
 
         var factor = 1 + ConstConfTable.GetFloat(ConstConf.BackpackInitItemRefreshExtraWeightRate);
-        var weights = byQuality[quality].ToDictionary(item => item.Id, item => (int)(factor * item.RefreshWeight));
+        var weights = byQuality[quality].ToDictionary(item => item.Id, item => GameUtil.Whole(factor * item.RefreshWeight));
         foreach (var entry in itemsExtraAddWeight ?? [])
         {
             // A lone id is its own weight.

@@ -50,7 +50,7 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
     void PutDrawnItems()
     {
         var left = BackPackForgeUtil.BoxItems;
-        var luck = (int)home.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrLuck);
+        var luck = GameUtil.Whole(home.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrLuck));
         if (GameUtil.odds(luck / 100f) && Draw(BackpackItemQuality.Epic) is { } lucky)
         {
             Put(lucky, isLucky: true);

@@ -30,7 +30,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         yield return home.EventSelectCtrl.Init();
 
         var cells = Math.Max(ConstConfTable.GetInt(ConstConf.BackpackInitGeZiCount), FewestCells);
-        home.backPackGeZiManager.SetOpenGeZiCount(cells + (int)attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion));
+        home.backPackGeZiManager.SetOpenGeZiCount(cells + GameUtil.Whole(attributes.GetAttrVal(BattleAttr.BattleAttrBagExpansion)));
         yield return Moment;
 
         home.playerInitItems.AddRange(StartingItemsOf(player));

@@ -70,8 +70,8 @@ public sealed partial class UIBackPackBattleRoundHome
     public void GiveDayNightRewards()
     {
         if (Phase == RunPhase.Over) return;
-        var coins = (int)unitDataPlayer.GetCoinDayNightIncome();
-        var caps = (int)(unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
+        var coins = GameUtil.Whole(unitDataPlayer.GetCoinDayNightIncome());
+        var caps = GameUtil.Whole(unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
         if (coins >= 1) OnGotCoinInBattlingByBackpackItem(coins, DayNightCoinFlyPosTransform.Position);
         if (caps >= 1) OnGotCoinFromSkill(caps, DayNightCapsFlyPosTransform.Position);
     }

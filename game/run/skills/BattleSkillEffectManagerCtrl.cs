@@ -154,7 +154,7 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     {
         var before = hero.GetUnitData().GetHp();
         AddAttrOfEffect(effect, hero.GetUnitData(), needRevoke: false);
-        var healed = (int)(hero.GetUnitData().GetHp() - before);
+        var healed = GameUtil.Whole(hero.GetUnitData().GetHp() - before);
         if (healed <= 0) return;
         BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(healed);
         BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowHealOnceEffect(hero.FeetPosition);

@@ -92,7 +92,7 @@ sealed class SkillImpact
     void Damage(BUnitCtrl unit)
     {
         var damage = specifiedDamage > 0 ? specifiedDamage : Value();
-        strength.SetAttrVal(BattleAttr.BattleAttrAtkExtra, (int)damage);
+        strength.SetAttrVal(BattleAttr.BattleAttrAtkExtra, GameUtil.Whole(damage));
         if (!Blow.Strike(unit, strength, damage, IsArea, row.Penetrate == 1, out var dealt, out var isCritical)) return;
         if (caster != null) unit.OnDamageVo(caster, caster.GetUnitData(), dealt, isCritical, true, row.RecoverHpRate);
         else unit.OnDamageVo(null, strength, dealt, isCritical, true, 0);
@@ -102,7 +102,7 @@ sealed class SkillImpact
     void Cure(BUnitCtrl unit)
     {
         var value = Value();
-        Healing.Give(unit, (int)(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
+        Healing.Give(unit, GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
         if (value < 0) unit.CheckDeathOrNot();
     }
 

@@ -151,9 +151,9 @@ public sealed class BBattlePlayerCtrl : Component
         atkRangeRadiusHintTransform.SceneObject.SetActive(true);
     }
 
-    public void RefreshUIShield(bool init) => gauges.ShowShield((int)Data.GetShield(), init);
+    public void RefreshUIShield(bool init) => gauges.ShowShield(GameUtil.Whole(Data.GetShield()), init);
 
-    public void RefreshUIAtk(bool init) => gauges.ShowAttack((int)Data.GetAttrVal(BattleAttrTempAddAtk), init);
+    public void RefreshUIAtk(bool init) => gauges.ShowAttack(GameUtil.Whole(Data.GetAttrVal(BattleAttrTempAddAtk)), init);
 
     /// <param name="forceUseRoundHomeUnitData">Against the maximum of the run, which the night's choices raise.</param>
     public void RefreshUIHpBar(bool forceUseRoundHomeUnitData)

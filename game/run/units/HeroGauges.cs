@@ -11,7 +11,7 @@ sealed class HeroGauges
     public static void ShowLife(float life, float most)
     {
         var (bar, shown) = (BWar.Instance.PlayerHpBarCtrl.HpBarCtrl, Math.Min(life, most));
-        bar.UpdateHpVal((int)shown, (int)most);
+        bar.UpdateHpVal(GameUtil.Whole(shown), GameUtil.Whole(most));
         bar.UpdateHpBarProgress(most > 0 ? shown / most : 1, hideWhileProgressFull: false);
     }
 

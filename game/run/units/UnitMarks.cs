@@ -18,6 +18,8 @@ sealed class UnitMarks(BUnitCtrl unit)
 
     UnitData Data => unit.GetUnitData();
 
+    int Shield => GameUtil.Whole(Data.GetShield());
+
     bool IsGone => unit == null || unit.IsDeath();
 
     /// <summary>For every frame: most of a crowd are as they were, and their bars are left alone.</summary>
@@ -32,16 +34,16 @@ sealed class UnitMarks(BUnitCtrl unit)
         if (Bar == null) return;
         var (life, most) = shownLife = (Data.GetHp(), Data.GetHpMax());
         if (most > 0) Bar.UpdateHpBarProgress(life / most, hideWhileProgressFull: !unit.BossFlag);
-        if (unit.BossFlag) Bar.UpdateHpVal((int)life, (int)most);
+        if (unit.BossFlag) Bar.UpdateHpVal(GameUtil.Whole(life), GameUtil.Whole(most));
         RefreshShield();
     }
 
     public void RefreshShield()
     {
-        if (shownShield != (int)Data.GetShield()) Bar?.HeroKeyBuffCtrl?.RefreshShieldVal(shownShield = (int)Data.GetShield());
+        if (shownShield != Shield) Bar?.HeroKeyBuffCtrl?.RefreshShieldVal(shownShield = Shield);
     }
 
-    public void ShowFirstShield() => Bar?.HeroKeyBuffCtrl?.SetInitShieldVal(shownShield = (int)Data.GetShield());
+    public void ShowFirstShield() => Bar?.HeroKeyBuffCtrl?.SetInitShieldVal(shownShield = Shield);
 
     public void ShowStun(bool isStunned)
     {

@@ -24,7 +24,8 @@ readonly struct Wounds(BUnitCtrl unit)
             return;
         }
 
-        var blocked = -Data.SubAttrVal(BattleAttrShield, damage);
+        var blocked = Math.Min(Data.GetShield(), damage);
+        Data.SubAttrVal(BattleAttrShield, blocked);
         var lost = damage > blocked ? Lose(damage - blocked) : 0;
         var shown = unit.IsPlayerRole() ? lost : blocked + lost;
         if (shown >= 1)
@@ -45,8 +46,8 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         var power = unit.Legion == UnitLegion.Enemy ? BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetSingleDamageRate() : 1;
         foreach (var (attr, damagePerLayer, colour) in Lingering)
-            if ((int)Data.GetAttrVal(attr) is > 0 and var layers)
-                Suffer((int)(layers * ConstConfTable.GetInt(damagePerLayer) * power), colour);
+            if (GameUtil.Whole(Data.GetAttrVal(attr)) is > 0 and var layers)
+                Suffer(GameUtil.Whole(layers * ConstConfTable.GetInt(damagePerLayer) * power), colour);
         return Data.GetHp() > 0;
     }
 
@@ -61,7 +62,7 @@ readonly struct Wounds(BUnitCtrl unit)
     float Lose(float damage)
     {
         var life = Data.GetHp();
-        Data.SetAttrVal(BattleAttrHp, MathF.Truncate(life - damage));
+        Data.SetAttrVal(BattleAttrHp, GameUtil.Whole(life - damage));
         return Math.Min(life, damage);
     }
 
@@ -86,7 +87,7 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         var percent = Math.Max(extraPercent, 0) + fromData.GetLifestealPercentageFactor();
         if (percent <= 0) return;
-        var stolen = (int)Math.Max(percent / 100 * damage, 1);
+        var stolen = GameUtil.Whole(Math.Max(percent / 100 * damage, 1));
         fromData.AddAttrVal(BattleAttrHp, stolen);
         if (from.IsPlayerRole()) BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(stolen);
         BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowXiXueEffect(unit.HitPointTransform.Position, from.HitPointTransform.Position);

@@ -41,6 +41,16 @@ public sealed class BattlePlanTests : HomeScreenTest
     }
 
     [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 5)]
+    public void The_best_day_of_a_stage_that_was_won_is_its_last(bool isPassed, int best)
+    {
+        Reach(1, isPassed, days: 2);
+        Stage(1).Rounds = 5;
+        Assert.Equal(best, BattlePlan.Of(Stage(1), 1).preMaxRound);
+    }
+
+    [Theory]
     [InlineData(StageType.Main, false, 1, true)]
     [InlineData(StageType.Main, true, 0, false)]
     [InlineData(StageType.Activity1, false, 0, false)]

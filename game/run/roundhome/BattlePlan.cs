@@ -12,7 +12,7 @@ public static class BattlePlan
         {
             _stageConf = stage,
             playerHeroConf = BackpackDataService.ChosenHero,
-            preMaxRound = run.PveUsingStageCode == run.PveMaxStageCode ? run.PveCurrentStageMaxRound : stage.Rounds,
+            preMaxRound = !wasPassed && run.PveUsingStageCode == run.PveMaxStageCode ? run.PveCurrentStageMaxRound : stage.Rounds,
             StagePassedBefore = wasPassed,
 
             mainMonsterId = stage.MainMonsterId,

@@ -5,6 +5,7 @@ namespace Pip.Tests;
 
 public sealed class RunEconomyTests : RunTest
 {
+    const int Knife = 104;
     const int Knife2 = 105;
 
     public RunEconomyTests()
@@ -73,6 +74,31 @@ public sealed class RunEconomyTests : RunTest
         Assert.Equal(("0 0", RunPhase.Battle), (Coins, Run.Phase));
         Assert.Empty(Game.Advance(.4).BoxItems);
         Assert.Equal("8 8", Coins);
+    }
+
+    [Fact]
+    public void What_a_drop_has_pushed_off_the_board_is_sold_even_if_it_is_still_in_the_air()
+    {
+        Constant(ConstConf.BackpackItemSellPrice).IntValue = 4;
+        var covered = Game.EmptyBoard(openCells: 8).GiveItem(Knife2, cell: 7);
+        Game.HoldOverCell(Game.GiveItem(Knife), 7).Release().Step();
+        Assert.Equal(ItemPlace.Nowhere, covered.Place);
+        Game.Tap("ButtonBattle").Advance(1.5);
+        Assert.Equal("8 8", Coins);
+        Assert.Null(Game.Board.Items.FirstOrDefault(item => item == covered));
+    }
+
+    [Fact]
+    public void Refresh_turns_grey_when_the_diamonds_for_it_are_spent_elsewhere()
+    {
+        Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
+        Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
+        Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 2);
+        SkipToNight();
+        Assert.False(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
+        Spend(ItemConf.Money, 1);
+        Game.Advance(.5);
+        Assert.True(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
     }
 
     [Theory]

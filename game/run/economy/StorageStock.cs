@@ -22,8 +22,12 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
         foreach (var item in items) Put(item);
     }
 
-    /// <summary>Empties the box and answers what its items are worth.</summary>
-    public int SellAll() => Clear(sell: true);
+    /// <summary>Empties the box and answers what its items are worth. What is still on its way into it counts, too.</summary>
+    public int SellAll()
+    {
+        Board.SetAllBuZhenItemsDragState(false);
+        return Clear(sell: true);
+    }
 
     public void Put(BackpackItemConf item, bool isLucky = false)
     {

@@ -77,6 +77,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         Listen(ZolmEvent.GuideGroupDone, RunGuide.HandleEventGuideGroupDone);
         Listen(ZolmEvent.GuideGroupEnded, guide.BringButtonsBack);
         Listen(ZolmEvent.UICloseEvent, OnUIClose);
+        Listen(ZolmEvent.ItemTimesChanged, _ => RefreshForgeButtonState());
 
         ButtonBattle.OnTap(PressBattle);
         ButtonForge.OnTap(RefreshStorageSpaceItems);

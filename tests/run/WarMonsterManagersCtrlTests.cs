@@ -66,6 +66,7 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         }
         Game.Step(2);
         var boss = Assert.Single(Enemies, unit => unit.BossFlag);
+        Assert.Equal(10, boss.Transform.LocalPosition.Z, .1f);
         Enemies.Except([boss]).ToList().ForEach(Kill);
         Game.Step(2);
         Assert.Equal((777, true), (Life(boss), Scene.IsWorking()));
@@ -82,7 +83,7 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         Generator.DoSendOneRowArmyForEnemy(Post, 1, halfCounter: 1);
         Assert.Equal("整理背包", Game.TextOf("TextSliderInfo"));
         BeginDay(4, day => (day.BossMonsterId, day._stageConf) = (Boss, new() { TotalWaveBatchs = 1 }));
-        Assert.Equal("0/8", Game.TextOf("TextSliderInfo"));
+        Assert.Equal("0/19", Game.TextOf("TextSliderInfo"));
 
         Game.Advance(3);
         Enemies.ForEach(Kill);

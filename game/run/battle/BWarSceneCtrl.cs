@@ -198,7 +198,8 @@ public sealed partial class BWarSceneCtrl : Component
         BossDead = false;
         BWar.Instance.HpBarManagerCtrl.HideBossBar();
         Enter(Phase.Starting);
-        BWar.Instance.TaskMissionCtrl.AddExtraMonsters(units.Count(IsEnemy) + (genContext.HasBoss ? 1 : 0));
+        var (vanguard, boss) = (units.Count(IsEnemy), genContext.HasBoss ? 1 : 0);
+        BWar.Instance.TaskMissionCtrl.AddExtraMonsters(vanguard + genContext.GetTotalWaveMonsters() + boss);
         Drops.SetMonsterDropItems(genContext.monsterDropItems);
         yield return BattlePlayerCtrl.OnWarStart(playerUnitData, genContext.playerHeroConf);
         MonsterManagersCtrl.StartToGenMonsters(genContext);

@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The enemies of one day, and what hangs on beating them. The round home fills it in from the stage's row.</summary>
 public sealed class MonsterGenContext
 {
+    const int DefaultHalfWave = 5;
+
     public BackpackStageConf _stageConf = null!;
     public HeroConf playerHeroConf = null!;
 
@@ -48,6 +50,9 @@ public sealed class MonsterGenContext
     public float CapsRewardOdds = .8f;
     public int CapsRewardOneFixPerMonsters = 8;
 
+    /// <summary>How many march on either side of the middle one in each wave of the day.</summary>
+    public int[] HalfWaves => field ??= [.. Enumerable.Range(0, Math.Max(_stageConf.TotalWaveBatchs, 0)).Select(_ => DrawHalfWave())];
+
     public bool HasBoss => !string.IsNullOrEmpty(BossMonsterId);
 
     public int GetMonsterLevel(int monsterId) => monsterLevelsDict.GetValueOrDefault(monsterId, 1);
@@ -67,4 +72,10 @@ public sealed class MonsterGenContext
     public int GetTotalGenSpecialMonsters() => specialMonsters?.Values.Sum() ?? 0;
 
     public int GetTotalGenNormalMonsters() => Math.Max(totalMonsters - GetTotalGenSpecialMonsters(), 0);
+
+    /// <summary>The monsters of the waves after so many.</summary>
+    public int GetTotalWaveMonsters(int wavesSent = 0) => HalfWaves.Skip(wavesSent).Sum(half => 2 * half + 1);
+
+    int DrawHalfWave() =>
+        _stageConf.WaveBatchDefaultRandomMonsterCount is [var least, var most] ? Chance.Range(least, most + 1) : DefaultHalfWave;
 }

@@ -4,7 +4,6 @@ namespace Zolm.Logic.Ui.Battle;
 sealed class MonsterTimetable(WarMonsterManagersCtrl generator, MonsterGenContext day)
 {
     const int WaveRow = 3;
-    const int DefaultHalfWave = 5;
     const float WaveWarningSeconds = 2.5f;
 
     readonly List<TaskHandle> columns = [];
@@ -41,21 +40,22 @@ sealed class MonsterTimetable(WarMonsterManagersCtrl generator, MonsterGenContex
 
     IEnumerator SendWaves(BackpackStageConf stage)
     {
-        if (stage.TotalWaveBatchs <= 0) yield break;
+        if (day.HalfWaves.Length == 0) yield break;
         var warning = LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_wave_coming);
         BWar.Instance.DangerHintCtrl.ShowHintAnimation(warning, DangerHintCtrl.Red);
         yield return PerformanceUtil.NewWaitForSeconds(WaveWarningSeconds);
 
         for (var wave = 1; ; wave++)
         {
-            var half = stage.WaveBatchDefaultRandomMonsterCount is [var least, var most] ? Chance.Range(least, most + 1) : DefaultHalfWave;
             var monsterId = EntryOf(wave, stage.WaveBatchMonster) is { } other ? StringUtils.ToInt32(other) : day.mainMonsterId;
-            generator.DoSendOneRowArmyForEnemy(monsterId, WaveRow, half);
-            if (wave == stage.TotalWaveBatchs) yield break;
+            generator.DoSendOneRowArmyForEnemy(monsterId, WaveRow, day.HalfWaves[wave - 1]);
+            if (wave == day.HalfWaves.Length) yield break;
 
             var drawn = Chance.Range(day.MinWaitSecondPerWaveBatch, day.MaxWaitSecondPerWaveBatch);
             yield return Pause(EntryOf(wave, stage.WaveBatchCustomWait) is { } custom ? StringUtils.ToSingle(custom) : drawn);
-            if (!BWarSceneCtrl.Instance.IsWorking()) yield break;
+            if (BWarSceneCtrl.Instance.IsWorking()) continue;
+            BWar.Instance.TaskMissionCtrl.AddExtraMonsters(-day.GetTotalWaveMonsters(wavesSent: wave));
+            yield break;
         }
     }
 

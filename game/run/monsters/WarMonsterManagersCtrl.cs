@@ -17,9 +17,6 @@ public sealed class WarMonsterManagersCtrl : Component
     public Transform TransformPosX2 = null!;
     public BossEntrance BossEntrance = null!;
 
-    /// <summary>A boss is so tall that farther away its face would be behind its life bar.</summary>
-    public float FarthestBossDepth = DefaultDepth;
-
     public int testGenMonsterId = 2011;
     public bool testGenMonsterBoss;
     public int testArmyPosIndex = 1;
@@ -80,7 +77,6 @@ public sealed class WarMonsterManagersCtrl : Component
     {
         if ((armyPosIndex == 0 ? PlaceAtFarEnd(boss) : PlaceInRow(armyPosIndex, xIndex)) is not { } place) return null;
         generatedCount++;
-        if (armyPosIndex > 0) Mission.AddExtraMonsters(1);
         if (HeroConfTable.Instance.GetRecord(monsterId) is not { } row)
         {
             CountAsBeaten(monsterId, boss, isEnemy: armyPosIndex >= 0);
@@ -137,7 +133,7 @@ public sealed class WarMonsterManagersCtrl : Component
     {
         var lane = Chance.Range(-LanesHalfWidth, LanesHalfWidth);
         var depth = day == null ? DefaultDepth : Chance.Range(day.MonsterGenRangeMin, day.MonsterGenRangeMax);
-        return boss ? new Vector3(0, 0, Math.Min(depth, FarthestBossDepth)) : new Vector3(lane, 0, depth);
+        return new Vector3(boss ? 0 : lane, 0, depth);
     }
 
     Vector3? PlaceInRow(int row, int xIndex)

@@ -1,16 +1,24 @@
 using System.Runtime;
+using System.Runtime.InteropServices;
 using Zolm.Logic;
 
 namespace Pip.Host;
 
 /// <summary>The program: opens the window, starts the game and runs it until it is closed.</summary>
-static class Program
+static partial class Program
 {
+    // From this size on, what is freed goes back to the system at once.
+    const int LargeBlockBytes = 256 << 10;
+    const int LargeBlockSetting = -3;
+
     static readonly RepeatFilter Repeats = new();
 
     static int Main(string[] arguments)
     {
         EngineLog.Written += ToConsole;
+
+        // Linux's C library would keep 90 MB of pixels that have long been freed.
+        if (OperatingSystem.IsLinux()) _ = SetAllocator(LargeBlockSetting, LargeBlockBytes);
         try
         {
             var options = HostOptions.Parse(arguments);
@@ -75,6 +83,9 @@ static class Program
         Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
         if (entry.Type == LogType.Exception) Console.Error.WriteLine(entry.StackTrace);
     }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetAllocator(int setting, int value);
 }
 
 /// <summary>The program can't go on. A message box tells the player why, as whoever starts the game by its icon sees no console.</summary>

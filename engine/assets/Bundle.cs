@@ -24,33 +24,18 @@ public sealed class Bundle : AssetSource
 
     public bool IsUnloaded { get; private set; }
 
-    /// <summary>Opens a bundle, or answers none when the bytes are no bundle. Only its table of contents is read.</summary>
-    public static Bundle? FromBytes(byte[] bytes)
-    {
-        try
-        {
-            var bundle = new Bundle(new ZipArchive(new MemoryStream(bytes, writable: false)));
-            World.Current.OpenBundles.Add(bundle);
-            return bundle;
-        }
-        catch (Exception failure) when (failure is InvalidDataException or IOException or ArgumentException)
-        {
-            return null;
-        }
-    }
+    /// <summary>Opens a bundle that stays in its file, so only what is in use takes up memory. None if the file is no bundle.</summary>
+    public static Bundle? Open(string file) => Open(() => ZipFile.OpenRead(file));
+
+    /// <summary>Opens a bundle whose file may change or vanish. None if the bytes are no bundle.</summary>
+    public static Bundle? FromBytes(byte[] bytes) => Open(() => new ZipArchive(new MemoryStream(bytes, writable: false)));
 
     /// <summary>Whether a file is there and ends with a table of contents, which one that was cut off doesn't.</summary>
     public static bool IsWhole(string file)
     {
-        try
-        {
-            using var archive = ZipFile.OpenRead(file);
-            return true;
-        }
-        catch (Exception failure) when (failure is InvalidDataException or IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+        var bundle = Open(file);
+        bundle?.Unload();
+        return bundle != null;
     }
 
     /// <summary>The bytes of a bundle; the same assets always give the same bytes.</summary>
@@ -75,15 +60,21 @@ public sealed class Bundle : AssetSource
 
     public override EngineObject? Load(string path) => base.Load(WithoutRoot(path));
 
+    /// <summary>Can be called on any thread.</summary>
     public override byte[]? BytesOf(string path)
     {
-        if (IsUnloaded || archive.GetEntry(EntryName(path)) is not { } entry) return null;
-        var bytes = GC.AllocateUninitializedArray<byte>(checked((int)entry.Length));
-        using var stream = entry.Open();
-        stream.ReadExactly(bytes);
+        byte[] bytes;
+        uint checksum;
+        lock (archive)
+        {
+            if (IsUnloaded || archive.GetEntry(EntryName(path)) is not { } entry) return null;
+            (bytes, checksum) = (GC.AllocateUninitializedArray<byte>(checked((int)entry.Length)), entry.Crc32);
+            using var stream = entry.Open();
+            stream.ReadExactly(bytes);
+        }
 
         // The zip reader itself never looks at the checksum.
-        return Crc32.HashToUInt32(bytes) == entry.Crc32 ? bytes : throw new InvalidDataException("its checksum is wrong");
+        return Crc32.HashToUInt32(bytes) == checksum ? bytes : throw new InvalidDataException("its checksum is wrong");
     }
 
     public override void ReportFault(string fault)
@@ -99,7 +90,7 @@ public sealed class Bundle : AssetSource
         IsUnloaded = true;
         World.Current.OpenBundles.Remove(this);
         DestroyLoaded();
-        archive.Dispose();
+        lock (archive) archive.Dispose();
     }
 
     internal bool HasLoaded(string path) => IsLoaded(WithoutRoot(path));
@@ -111,6 +102,23 @@ public sealed class Bundle : AssetSource
         : (Contains(path) ? this : Holding(path))?.Load(path);
 
     private protected override void OnRead(Sprite sprite) => World.Current.LoadQueue?.Add(sprite);
+
+    static Bundle? Open(Func<ZipArchive> open)
+    {
+        ZipArchive? archive = null;
+        try
+        {
+            archive = open();
+            var bundle = new Bundle(archive);
+            World.Current.OpenBundles.Add(bundle);
+            return bundle;
+        }
+        catch (Exception failure) when (failure is InvalidDataException or IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            archive?.Dispose();
+            return null;
+        }
+    }
 
     static string WithoutRoot(string path) =>
         path.StartsWith(AssetRoot, StringComparison.OrdinalIgnoreCase) ? path[AssetRoot.Length..] : path;

@@ -16,6 +16,8 @@ public sealed class Sprite : EngineObject
     static readonly TaskFactory Decoders =
         new(new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(Environment.ProcessorCount / 2, 1)).ConcurrentScheduler);
 
+    AssetSource? source;
+    byte[] png = [];
     SKBitmap? touchedPixels;
 
     /// <param name="png">The picture.</param>
@@ -23,7 +25,7 @@ public sealed class Sprite : EngineObject
     public Sprite(byte[] png, byte[]? measures = null)
     {
         if (png is not [0x89, (byte)'P', (byte)'N', (byte)'G', ..] || png.Length < 24) throw new InvalidDataException("not a PNG picture");
-        Png = png;
+        this.png = png;
         Size = new Vector2(BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(16)), BinaryPrimitives.ReadInt32BigEndian(png.AsSpan(20)));
         Measure(measures);
     }
@@ -37,8 +39,8 @@ public sealed class Sprite : EngineObject
     /// <summary>A picture that the engine draws itself, when it is first needed.</summary>
     internal Sprite(Vector2 size, Action<SKCanvas> paint) => (Size, Paint, IsKeptWhole) = (size, paint, true);
 
-    /// <summary>Empty for a picture that lies on a sheet.</summary>
-    public byte[] Png { get; } = [];
+    /// <summary>The file's bytes; empty for a picture that lies on a sheet. Can be called on any thread.</summary>
+    public byte[] Png => png.Length == 0 && source?.BytesOf(AssetPath!) is { } read ? read : png;
 
     /// <summary>In pixels.</summary>
     public Vector2 Size { get; }
@@ -87,7 +89,7 @@ public sealed class Sprite : EngineObject
     internal static Sprite Read(string path, byte[] bytes, AssetSource assets)
     {
         var measures = assets.BytesOf(path + ".json");
-        if (bytes is not [(byte)'{', ..]) return new Sprite(bytes, measures) { AssetPath = path };
+        if (bytes is not [(byte)'{', ..]) return new Sprite(bytes, measures) { AssetPath = path, source = assets };
 
         using var json = JsonDocument.Parse(bytes);
         var place = Numbers(json, "Place");
@@ -98,6 +100,14 @@ public sealed class Sprite : EngineObject
     internal void NoteShownAt(float unitsPerPixel) => Enlargement = Math.Max(Enlargement, Math.Abs(unitsPerPixel));
 
     internal Task DecodeAhead() => Decoding ??= Decoders.StartNew(static sprite => Pixels.DecodeAndHalve((Sprite)sprite!), this);
+
+    /// <summary>Hands over the file's bytes to be decoded. A picture that must be decoded again is read again.</summary>
+    internal byte[] TakePng()
+    {
+        var taken = Png;
+        if (source != null) png = [];
+        return taken;
+    }
 
     /// <summary>Hands over the pixels that were begun, and waits for them if it must.</summary>
     internal Pixels TakePixels()

@@ -9,7 +9,7 @@ static unsafe class WindowIcon
     public static void Show(GameWindow window)
     {
         var file = Path.Combine(Platform.Current.ShippedFolder, "Bundles", Platform.BundlePlatform, "window.assetbundle");
-        var bundle = File.Exists(file) ? Bundle.FromBytes(File.ReadAllBytes(file)) : null;
+        var bundle = Bundle.Open(file);
         var sprite = bundle?.Load("window/icon.png") as Sprite;
         bundle?.Unload();
         if (sprite is null) return;

@@ -72,6 +72,24 @@ public sealed class LoadingInAWindowTests : DrawingTest
         Assert.Contains("art/vast.png", Assert.Single(Log).Message);
     }
 
+    [Fact]
+    public void A_picture_whose_file_has_changed_since_it_was_loaded_is_named()
+    {
+        var file = Path.Combine(Folder, "art.assetbundle");
+        var noise = new Random(1);
+        File.WriteAllBytes(file, Bundle.Pack([("art/noise.png", Picture(90, (_, _) => new SKColor((uint)noise.Next())).Png)]));
+        var picture = (Sprite)Bundle.Open(file)!.Load("art/noise.png")!;
+        FramesUntil(() => renderer.IsWarm);
+        Assert.Empty(Log);
+
+        File.WriteAllBytes(file, new byte[new FileInfo(file).Length]);
+        Show("""<Image Size="90"/>""").GetComponent<Image>()!.Sprite = picture;
+        using var other = new SceneRenderer();
+        renderer.Dispose();
+        other.Draw(surface, Vector2.Zero);
+        Assert.Contains("art/noise.png", Assert.Single(Log).Message);
+    }
+
     void FramesUntil(Func<bool> condition)
     {
         for (var frame = 0; !condition(); frame++)

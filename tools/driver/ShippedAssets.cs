@@ -8,7 +8,7 @@ sealed class ShippedAssets : AssetSource
     public ShippedAssets()
     {
         var files = Directory.GetFiles(Path.Combine(Platform.Current.ShippedFolder, "Bundles", Platform.BundlePlatform), "*.assetbundle");
-        bundles = [.. files.Select(Open)];
+        bundles = [.. files.Select(file => Bundle.Open(file) ?? throw new InvalidDataException($"{file} is damaged."))];
         ComponentType.Register(typeof(Zolm.Logic.Boot).Assembly);
 
         // Labels that name no font take the first that was read.
@@ -18,8 +18,6 @@ sealed class ShippedAssets : AssetSource
     public override byte[]? BytesOf(string path) => Holder(path)?.BytesOf(path);
 
     public override EngineObject? Load(string path) => Holder(path)?.Load(path);
-
-    static Bundle Open(string file) => Bundle.FromBytes(File.ReadAllBytes(file)) ?? throw new InvalidDataException($"{file} is damaged.");
 
     Bundle? Holder(string path) => bundles.Find(bundle => bundle.Contains(path));
 }

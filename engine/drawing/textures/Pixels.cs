@@ -26,7 +26,7 @@ sealed class Pixels(SKImage whole) : IDisposable
             return new Pixels(surface.Snapshot());
         }
 
-        using var data = SKData.CreateCopy(sprite.Png);
+        using var data = SKData.CreateCopy(PngOf(sprite));
         using var codec = SKCodec.Create(data);
         using var bitmap = new SKBitmap();
 
@@ -53,6 +53,18 @@ sealed class Pixels(SKImage whole) : IDisposable
     {
         foreach (var copy in copies) copy?.Dispose();
         whole.Dispose();
+    }
+
+    static byte[] PngOf(Sprite sprite)
+    {
+        try
+        {
+            return sprite.TakePng();
+        }
+        catch (Exception failure) when (failure is InvalidDataException or IOException)
+        {
+            return []; // The file has changed since the picture was loaded.
+        }
     }
 
     static SKImage HalfOf(SKImage image)

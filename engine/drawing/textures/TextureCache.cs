@@ -84,7 +84,7 @@ sealed class TextureCache(bool hasCard) : IDisposable
         }
 
         // The largest first and one at a time, or a worker is left with several large ones while the others have finished.
-        var queue = missing.OrderByDescending(static sprite => sprite.Png.Length);
+        var queue = missing.OrderByDescending(static sprite => sprite.Size.X * sprite.Size.Y);
         Parallel.ForEach(
             Partitioner.Create(queue, EnumerablePartitionerOptions.NoBuffering),
             static sprite => sprite.Decoding = Task.FromResult(Pixels.Decode(sprite)));

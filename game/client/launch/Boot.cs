@@ -10,7 +10,7 @@ public static class Boot
 
         // The asset manager lives on this scene, so the scene is read without it and can name no other asset.
         var file = Path.Combine(world.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "scenes.assetbundle");
-        var bundle = File.Exists(file) ? Bundle.FromBytes(File.ReadAllBytes(file)) : null;
+        var bundle = Bundle.Open(file);
         var path = world.Platform.Arguments.Contains(LineupEditorScene.Argument) ? "scenes/lineup-editor" : "scenes/boot";
         if (bundle?.Load(path) is SceneObject scene) world.LoadScene(scene);
         else GameLauncher.GiveUp(file);

@@ -48,10 +48,14 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
         }
 
         depLoaders = [.. manifest.GetAllDependencies(Url).Select(name => Load(name)).OfType<AssetBundleLoader>()];
-        bytesLoader = BytesLoader.Load(Url)!;
-        yield return bytesLoader;
-        Open(bytesLoader.Bytes);
-        ReleaseBytes();
+        opened = AssetBundleParser.OpenShipped(Url);
+        if (opened == null)
+        {
+            bytesLoader = BytesLoader.Load(Url)!;
+            yield return bytesLoader;
+            Open(bytesLoader.Bytes);
+            ReleaseBytes();
+        }
         hasReadOwnFile = true;
         Progress = 0.5f;
 

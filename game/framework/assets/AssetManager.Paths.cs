@@ -91,7 +91,7 @@ public sealed partial class AssetManager
 
     public static byte[] LoadSyncFromStreamingAssets(string path) => ReadAllBytes(RootPathStreaming + path);
 
-    static string PathOfFileUrl(string url) => url.StartsWith(FileProtoPrefix) ? url[FileProtoPrefix.Length..] : url;
+    internal static string PathOfFileUrl(string url) => url.StartsWith(FileProtoPrefix) ? url[FileProtoPrefix.Length..] : url;
 
     static string AsRoot(string folder) => folder.Replace('\\', '/').TrimEnd('/') + "/";
 }

@@ -22,6 +22,8 @@ public sealed class SkeletonData : EngineObject
     /// <summary>How far the figure reaches above its feet when it is at rest.</summary>
     public float Height => Parts.Max(part => part.Picture?.Top) ?? 0;
 
+    public IEnumerable<string> AnimationNames => motions.Keys;
+
     internal Sprite Picture { get; }
 
     internal SkeletonPart[] Parts { get; }

@@ -71,7 +71,8 @@ static class PictureCommand
         using var game = HeadlessGame.Empty();
         game.Log.AllowErrors(""); // they are counted above
         var template = game.Load<SceneObject>(path)
-            ?? throw new UsageException($"There is no template \"{path}\" and no sample of that name.");
+            ?? FigureSheet.Of(path, game)
+            ?? throw new UsageException($"There is no sample, template or figure called \"{path}\".");
         Screen.FitInto(Screen.CanvasSize * options.Scale);
         var canvas = game.Canvas;
         LanguageSetting.SetLanguageLocale(locale);

@@ -30,6 +30,8 @@ sealed class RowTextCheck : TableCheck
         foreach (var feature in Each<NewFunctionOpenConf>())
         {
             Need(Field(feature.FunctionKey), LanguageKeysConst.FunctionName(feature.FunctionKey));
+            if (feature is { AutoTrigger: 1, FunctionOpenUIName: "" })
+                Need(Field(feature.AutoTrigger), LanguageKeysConst.FunctionMeaning(feature.FunctionKey));
             if (feature.DisableDescription != "")
                 Need(Field(feature.DisableDescription), LanguageKeysConst.FunctionClosedHint(feature.FunctionKey));
         }

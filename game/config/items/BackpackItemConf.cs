@@ -116,7 +116,7 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     /// <summary>Gem sockets.</summary>
     public int EmbedCount;
 
-    /// <summary>1: the shop sells it.</summary>
+    /// <summary>1: the catalogue lists it among what the supplies bring. What they do bring is decided by the stages' rows.</summary>
     public int InShop;
 
     /// <summary>The item that must be owned before the shop sells this one; 0 for none.</summary>

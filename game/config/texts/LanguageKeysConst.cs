@@ -31,6 +31,8 @@ public static partial class LanguageKeysConst
 
     public static string FunctionName(string functionKey) => $"newfunctionopen_func_name_{functionKey}";
 
+    public static string FunctionMeaning(string functionKey) => $"newfunctionopen_meaning_{functionKey}";
+
     public static string FunctionClosedHint(string functionKey) => $"newfunctionopen_disable_desc_{functionKey}";
 
     // Translations of fields that their rows hold in Chinese only.

@@ -10,6 +10,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
     public Image ImageFunctionIcon = null!;
     public SceneObject EffectLightingLoopGo = null!;
     public Label TextFunctionName = null!;
+    public Label TextMeaning = null!;
 
     static Announcement? pending;
 
@@ -65,6 +66,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
         GameSoundManager.Instance.PlaySfxNewFuncOpen();
         UiUtil.LoadImageSprite(ImageFunctionIcon.Transform, ImageFunctionIcon, $"FunctionIcon/{announcement.Row.FunctionIcon}.png");
         TextFunctionName.Text = LanguageTextManager.GetText(LanguageKeysConst.FunctionName(announcement.Row.FunctionKey)) ?? "";
+        TextMeaning.Text = LanguageTextManager.GetText(LanguageKeysConst.FunctionMeaning(announcement.Row.FunctionKey)) ?? "";
         StartTask(Reveal());
     }
 

@@ -45,6 +45,9 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         BWar.Instance.TaskMissionCtrl.SetTaskMissionState(true);
 
         BuriedPointService.Instance.OnPVEBattleStart(stage.StageCode.ToString(CultureInfo.InvariantCulture));
+
+        // Nobody should march in, or be announced, before there is light to see them.
+        yield return new WaitUntil(() => !home.ImageFullBlackNight.SceneObject.ActiveInHierarchy);
         yield return home.EventSelectCtrl.ShowBattleBeginSendArmyEnemy(stage);
         home.DoExecuteBattleStartFirstEvents(stage);
     }

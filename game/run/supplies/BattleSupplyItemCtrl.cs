@@ -30,7 +30,7 @@ public sealed class BattleSupplyItemCtrl : Component
         ButtonGetAdv.SceneObject.SetActive(adv);
         ButtonGet.SceneObject.SetActive(!adv);
         var level = BackpackItemConfUtil.GetBackpackItemLevel(itemId);
-        TextLevel.Text = $"{LanguageTextManager.GetText(LanguageKeysConst.ui_text_content_level)} {level}";
+        TextLevel.Text = $"{LanguageTextManager.GetText(LanguageKeysConst.ui_text_content_level)}{level}";
 
         var hint = mergeAble ? LanguageKeysConst.ui_text_hint_able_to_composite : LanguageKeysConst.ui_text_hint_alreay_own;
         HintGo.SetActive(mergeAble || own);

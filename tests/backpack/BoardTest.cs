@@ -27,6 +27,8 @@ public abstract class BoardTest() : GameTest(HeadlessGame.AtHome().StartRun().Em
         _ => "air",
     }));
 
+    protected static BackpackItemConf Row(int itemId) => BackpackItemConfTable.Instance.Dict[itemId];
+
     protected static int IdOf(BackPackItemGeZiCtrl item) => item.GetProtoBackpackItem()!.ObjectId;
 
     protected string CellsThat(Func<BackPackBackGroundGeZiCtrl, bool> are) =>

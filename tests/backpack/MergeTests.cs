@@ -12,7 +12,7 @@ public sealed class MergeTests : BoardTest
         Assert.Single(Game.FindAll("heChengHintEffectGo"));
 
         Game.Release().SettleBoard().Advance(.3);
-        Assert.Equal(("210@box 102@7,12", "26"), (Places, Game.TextOf("TextDamage")));
+        Assert.Equal(("210@box 102@7,12", $"{Row(Sword + 1).DamageVal}"), (Places, Game.TextOf("TextDamage")));
         Assert.True(main == null && !Game.IsShown("TwinMarkGo") && !Game.IsShown("heChengHintEffectGo"));
 
         Game.DragOnto(Game.GiveItem(Sword + 1), Game.ItemAt(7)!);
@@ -72,6 +72,7 @@ public sealed class MergeTests : BoardTest
     [Fact]
     public void Gems_go_into_a_socket_merge_and_swap_there_and_count_with_their_host()
     {
+        Row(Ruby + 1).EquipedAddAttr = ["1:0.21"];
         var bow = Game.GiveItem(Bow, 0);
         Game.HoldOverCell(Game.GiveItem(Ruby), 0);
         Assert.Equal("0", CellsThat(cell => cell.IsGreen));

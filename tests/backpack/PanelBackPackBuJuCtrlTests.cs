@@ -13,7 +13,8 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         Game.DragOnto(Game.GiveItem(Ruby), bow).GiveItem(Apple, 7);
         Assert.Equal([IdOf(bow)], Board.GetStorageSpaceAllItemObjectIds());
 
-        Assert.Equal(6, Board.OnItemRemoved(Game.Run, IdOf(bow), sell: true, showDisappearEffect: true, keepXiangQianItem: false));
+        var price = 3 * ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice);
+        Assert.Equal(price, Board.OnItemRemoved(Game.Run, IdOf(bow), sell: true, showDisappearEffect: true, keepXiangQianItem: false));
         Assert.Equal(0, Board.OnItemRemoved(Game.Run, IdOf(bow), sell: true, showDisappearEffect: true, keepXiangQianItem: false));
         Assert.Equal("210@7", Places);
 

@@ -28,6 +28,7 @@ public sealed class SpriteDragClickTests : BoardTest
     [Fact]
     public void Cells_and_totals_tell_what_a_drop_would_do_and_the_drop_pushes_away_what_it_covers()
     {
+        (Row(Dagger).DamageVal, Row(Ham).HealValPer, Row(Ham + 1).HealValPer) = (6, 9, 19);
         Game.GiveItem(Dagger, 8);
         Game.GiveItem(Ham, 15);
         var ham = Game.GiveItem(Ham, 0);

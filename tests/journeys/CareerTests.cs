@@ -6,7 +6,9 @@ public sealed class CareerTests
     [Fact]
     public void With_the_developer_tools_money_a_careful_player_wins_every_stage_and_grows_his_backpack()
     {
-        using var game = HeadlessGame.AsDeveloper();
+        using var game = HeadlessGame.AsDeveloper().TameMonsters();
+        foreach (var row in BattleAttrTrainConfTable.Instance.List.Where(row => row.TrainAttrId == (int)BattleAttr.BattleAttrBagExpansion))
+            (row.TrainCoinPrice, row.AttrAddDeltaVal) = (100, 1);
         game.Tap("ButtonGmTool").WaitFor<UIGmTool>();
         game.Advance(1).Tap("ButtonAddDiamond").Tap("ButtonAddSoulStone");
         for (var taps = 0; taps < 10; taps++) game.Tap("ButtonAddCoin");
@@ -26,6 +28,7 @@ public sealed class CareerTests
     public void A_player_who_places_nothing_never_wins_and_is_fed_again_when_his_stamina_is_gone()
     {
         using var game = HeadlessGame.AtHome();
+        (BackpackStageConfTable.Instance.Dict[1].BossHp, BackpackStageConfTable.Instance.Dict[1].BossDamage) = (100_000, 1000);
         BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)!.CostTiLi = (int)HomePlayer.Owned(ItemConf.Hp) / 2;
 
         // Two runs on what he has, one on the day's picnic, and one on the next day.

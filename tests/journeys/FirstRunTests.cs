@@ -7,7 +7,7 @@ public sealed class FirstRunTests : IDisposable
     const int MergedKnife = 105;
     const int Apple = 210;
 
-    readonly HeadlessGame game = HeadlessGame.AtHome().BeginGuide();
+    readonly HeadlessGame game = HeadlessGame.AtHome().TameMonsters().BeginGuide();
 
     public void Dispose() => game.Dispose();
 

@@ -77,12 +77,12 @@ public sealed class OnlineSessionTests : RemoteGameTest
         var hero = new ProtoItemInfo { Id = HeroObjectId, ItemType = ItemCategoryConf.Hero, ItemId = Bruna, HeroAttrInfo = new() };
         hero.HeroAttrInfo.GeneralLevel = 10;
         Receive(new ProtoPlayerWarehouseRes { Items = { hero } });
+        Game.TameMonsters();
         StartRun();
         var untrained = new UnitData();
         BWar.SinkHeroBaseAttrs(untrained, Bruna);
         Assert.True(Game.Hero.GetUnitData().GetHp() > untrained.GetAttrVal(BattleAttr.BattleAttrMaxHP));
 
-        Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
         Assert.True(new RunPlayer(Game).PlayToEnd().IsWon);
         Assert.Equal((Bruna, 4), (BackpackDataService.ChosenHero.Code, Game.Find<PanelChallengeCtrl>().currentStageCode));
         Await(() => Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);

@@ -7,6 +7,8 @@ public sealed class WholeRunTests : RunTest
 {
     const int Slingshot = 107;
 
+    public WholeRunTests() => Game.TameMonsters();
+
     static int NightsPay => ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum);
 
     static (long Coins, long Diamonds, long SoulStones) Goods =>
@@ -25,7 +27,9 @@ public sealed class WholeRunTests : RunTest
         else Game.Restart().WaitUntilHome();
 
         // Two nights and the win, doubled for the first time.
-        var paid = (coins + (2 * NightsPay + 60) * 2, diamonds + 20, soulStones + 10);
+        var stage = BackpackStageConfTable.Instance.Dict[1];
+        var pay = 2 * NightsPay + ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum);
+        var paid = (coins + 2 * pay, diamonds + stage.RewardDiamond, soulStones + stage.RewardBangBangTang);
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
         Assert.Equal(paid.Item1, ItemDataService.Instance.GetCoin());
 
@@ -44,7 +48,7 @@ public sealed class WholeRunTests : RunTest
             Game.StartRun();
             Assert.Equal(["1/3", "0", "0", "1"], ((string[])["TextDay", "CoinGo", "CapsGo", "TextPlayerLevel"]).Select(Game.TextOf));
             Assert.Equal((1, 0), (Game.Board.Items.Count, Run.GetPlayerSelectedSkills().Count));
-            Assert.Equal(200, Game.Hero.GetUnitData().GetHp());
+            Assert.Equal(HeroConfTable.Instance.Dict[Stored.heroConfId].InitHp, Game.Hero.GetUnitData().GetHp());
 
             Run.AddGotCoin(50, showAnimation: false);
             Run.EventSelectCtrl.OnExpRewardGot(10);
@@ -78,7 +82,6 @@ public sealed class WholeRunTests : RunTest
         void Win()
         {
             screens.Add(new WeakReference(Game.StartRun(stage: 2, withEvents: true).Run));
-            Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
             Assert.True(new RunPlayer(Game).PlayToEnd().IsWon);
         }
     }

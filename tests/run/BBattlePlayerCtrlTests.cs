@@ -15,7 +15,7 @@ public sealed class BBattlePlayerCtrlTests
         (items.GetRecord(Boots)!.EquipedAddAttr, items.GetRecord(Boots)!.DisableUnlockInBattle) = ([], 1);
         MockDb.GetPlayersBean().UnlockBackpackItems.Remove(Boots);
 
-        game.BeginBattle(new(Stage: 1) { Items = [Sword, Helmet, Boots] });
+        game.TameMonsters().BeginBattle(new(Stage: 1) { Items = [Sword, Helmet, Boots] });
         Assert.True(MockDb.GetPlayersBean().HasUnlockedBackpackItem(Sword));
         Assert.False(MockDb.GetPlayersBean().HasUnlockedBackpackItem(Boots));
         for (var day = 1; day <= 2; day++)

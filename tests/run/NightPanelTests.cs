@@ -71,6 +71,7 @@ public sealed class NightPanelTests : RunPanelTest
     public void A_deal_costs_its_price_only_when_it_is_taken(string button, int skills, float speedChange)
     {
         float Speed() => Run.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrAtkSpeedFactor);
+        SkillConfTable.Instance.Dict[91002].AddPlayerAttrs = ["2:-0.06"];
         var before = Speed();
         Run.ShowUIChooseSkillByMeetCost("91002", [20004]);
         Game.Advance(Entrance).Tap(button);
@@ -177,7 +178,7 @@ public sealed class NightPanelTests : RunPanelTest
     {
         var before = Diamonds;
         Show(SelectFood, SelectFood).Tap("ButtonRefresh");
-        Assert.Equal(before - 5, Diamonds);
+        Assert.Equal(before - ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice), Diamonds);
         Assert.Equal(3, Cards.Count);
         Assert.False(Game.IsShown("ButtonRefresh"));
         Assert.True(Game.Tap("FoodSelectCtrl/ButtonClose").Advance(Entrance).CanTap("ButtonRefresh"));
@@ -250,6 +251,8 @@ public sealed class NightPanelTests : RunPanelTest
     [Fact]
     public void The_profile_shows_the_runs_attributes_and_describes_its_skills_until_the_next_touch()
     {
+        Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 200);
+        SkillConfTable.Instance.Dict[20004].AddPlayerAttrs = ["23:0.12"];
         foreach (var code in (int[])[20004, 80002, 60005]) Run.OnSelectSkill(SkillConfTable.Instance.GetRecord(code)!, default);
         Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
         Assert.Contains("224", Game.Advance(1).Texts("DefenseParentTransform"));

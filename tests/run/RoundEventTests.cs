@@ -29,7 +29,7 @@ public sealed class RoundEventTests : RunTest
     [Fact]
     public void The_own_army_lines_up_in_three_rows_and_wins_a_day_without_any_item()
     {
-        var events = Game.StartRun().EmptyBoard(openCells: 9).Run.EventSelectCtrl;
+        var events = Game.TameMonsters().StartRun().EmptyBoard(openCells: 9).Run.EventSelectCtrl;
         events.StartTask(events.ShowBattleBeginSendArmyOurSelf());
         var army = Game.Advance(3).Field.Units.Where(unit => unit.Legion == UnitLegion.Own && unit != Game.Hero);
         Assert.Equal([11, 13, 9], army.GroupBy(unit => MathF.Round(unit.Transform.Position.Z)).Select(row => row.Count()));
@@ -132,7 +132,7 @@ public sealed class RoundEventTests : RunTest
     [Fact]
     public void A_level_gained_in_a_battle_waits_for_the_night()
     {
-        Game.StartRun().Tap("ButtonBattle").Advance(1);
+        Game.TameMonsters().StartRun().Tap("ButtonBattle").Advance(1);
         Run.EventSelectCtrl.OnExpRewardGot(10);
         Assert.Null(OpenPanel);
         Game.WaitUntil(() => Run.Phase == RunPhase.Events, seconds: 90);

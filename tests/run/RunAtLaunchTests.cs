@@ -15,7 +15,7 @@ public sealed class RunAtLaunchTests
             new ProtoBackpackStartNewBattleRes { BackpackData = MockBackpackService.toProtoBackpackData(run) });
 
         game.WaitFor<UIBackPackBattleRoundHome>();
-        var player = new RunPlayer(game);
+        var player = new RunPlayer(game.TameMonsters());
         player.PlayUntilDay(2);
         player.GiveUp();
         Assert.True(game.CloseWindowsAtHome().CanTap("pveButton"));

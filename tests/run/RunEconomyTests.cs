@@ -11,6 +11,8 @@ public sealed class RunEconomyTests : RunTest
     public RunEconomyTests()
     {
         WithoutAdvertOffers();
+        Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["5", "10", "15", "20"];
+        Constant(ConstConf.BackpackItemSellPrice).IntValue = 2;
         Game.StartRun();
     }
 

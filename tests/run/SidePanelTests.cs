@@ -5,6 +5,12 @@ namespace Pip.Tests;
 /// <summary>The parts of a run that no shipped stage shows.</summary>
 public sealed class SidePanelTests : RunPanelTest
 {
+    public SidePanelTests()
+    {
+        var skills = SkillConfTable.Instance.Dict;
+        (skills[80001].GetBattleZhiBi, skills[91002].AddPlayerAttrs) = (8, ["2:-0.06"]);
+    }
+
     float AttackSpeed => Run.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrAtkSpeedFactor);
 
     [Theory]

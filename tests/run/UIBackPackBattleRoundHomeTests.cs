@@ -30,7 +30,7 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     {
         WithoutAdvertOffers();
         BackpackRoundParametersConfTable.Instance.ReplaceWith();
-        Game.StartRun().Tap("ButtonBattle").WaitUntil(() => Game.Field.IsWorking());
+        Game.TameMonsters().StartRun().Tap("ButtonBattle").WaitUntil(() => Game.Field.IsWorking());
         Game.FightOn();
         var fallen = Game.Advance(.6).FindAll<MonsterHeadDropItemCtrl>().ConvertAll(drop => drop.itemId);
 
@@ -70,7 +70,7 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     [Fact]
     public void A_run_that_was_left_open_goes_on_from_its_hint_without_the_start_button()
     {
-        Game.SkipGuide();
+        Game.SkipGuide().TameMonsters();
         var run = MockBackpackService.backpackService.doStartNewBattle(BackpackBattleModeConf.PVEStory, false, "1");
         BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(run);
         Game.Load<SceneObject>("sidepanels/OpenRunHint")!.CopyTo(Home.Transform, "OpenRunHint");

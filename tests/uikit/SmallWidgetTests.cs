@@ -10,6 +10,8 @@ public sealed class SmallWidgetTests : ScreenKitTest
     public void An_old_price_is_in_the_currency_of_the_edition_and_hides_where_there_is_none(bool isAdvertsOnly, string shown)
     {
         const int starterPackage = 26;
+        var offer = PayItemConfTable.Instance.Dict[starterPackage];
+        (offer.AdvPointPriceOldDisplay, offer.PayPriceOldDisplay) = ("100", "4.99");
         AppSetting.Instance!.enablePureIAA = isAdvertsOnly;
         var label = Game.Show("""
             <Object Name="OldPrice">

@@ -10,4 +10,15 @@ public static class OwnRows
     public static void Add<TTable, TKey, TRow>(this ConfTable<TTable, TKey, TRow> table, params IEnumerable<TRow> rows)
         where TTable : ConfTable<TTable, TKey, TRow>, new() where TKey : notnull where TRow : KeyAbleConf<TKey> =>
         table.ReplaceWith([.. table.List, .. rows]);
+
+    /// <summary>Any weapon beats any monster at a blow, so that a test can count on winning, however hard the stages are.</summary>
+    public static HeadlessGame TameMonsters(this HeadlessGame game)
+    {
+        foreach (var monster in HeroConfTable.Instance.List.Where(unit => unit.SubCategory == HeroCategory.Monster))
+            (monster.InitHp, monster.InitDamage, monster.InitShield, monster.InitDefense, monster.InitDodge) = (1, 1, 0, 0, 0);
+        foreach (var level in HeroLittleMonsterLevelGrowConfTable.Instance.List)
+            (level.Hp, level.Damage, level.Shield, level.Defense, level.Dodge) = (1, 1, 0, 0, 0);
+        foreach (var stage in BackpackStageConfTable.Instance.List) (stage.BossHp, stage.BossDamage) = (1, 1);
+        return game;
+    }
 }

@@ -8,6 +8,8 @@ static class EndlessShopper
 {
     public const int Offer = PayItemConf.PayCoin1;
     public const long Diamonds = 1_000_000_000;
+    public const int Price = 20;
+    public const int Coins = 300;
 
     /// <summary>The child prints the number of each purchase as the reply to it comes.</summary>
     public static Process Start(string folder)
@@ -31,6 +33,9 @@ static class EndlessShopper
         ConfTableRegistry.LoadAll(path => assets[path]);
         MockDb.GetPlayersBean();
         MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.Money)!.count = Diamonds;
+        MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.Coin)!.count = 0;
+        var offer = PayItemConfTable.Instance.Dict[Offer];
+        (offer.PayPrice, offer.DirectRewards) = (Price, [$"{ItemCategoryConf.Item}:{ItemConf.Coin}:{Coins}"]);
 
         // The input ends with the test run, however that ends.
         var orphaned = Task.Run(Console.In.ReadToEnd);

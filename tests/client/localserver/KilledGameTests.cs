@@ -27,7 +27,9 @@ public sealed class KilledGameTests : IDisposable
             var bought = MockPlayerDataService.GetTotalBoughtCount(EndlessShopper.Offer);
             var items = MockItemDataService.Instance;
             Assert.InRange(bought, purchases, purchases + PurchasesUnderWay);
-            Assert.Equal((200 + 300 * bought, EndlessShopper.Diamonds - 20 * bought), (items.GetCoin(), items.GetDiamonds()));
+            Assert.Equal(
+                (EndlessShopper.Coins * bought, EndlessShopper.Diamonds - EndlessShopper.Price * bought),
+                (items.GetCoin(), items.GetDiamonds()));
         }
     }
 

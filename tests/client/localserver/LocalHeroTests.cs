@@ -17,6 +17,7 @@ public sealed class LocalHeroTests : LocalServerTest
     [Fact]
     public void A_hero_for_sale_is_bought_once_for_the_price_in_the_table()
     {
+        HeroConfTable.Instance.Dict[Bruna].BuyPrice = 150;
         var buy = new ProtoBackpackBuyHeroDirectlyReq { HeroConfId = Bruna };
         Assert.Empty(Send(buy));
         Give(ItemConf.Money, 110);
@@ -47,6 +48,8 @@ public sealed class LocalHeroTests : LocalServerTest
     [Fact]
     public void Levels_cost_coins_and_later_fragments_too()
     {
+        foreach (var row in HeroGeneralLevelConfTable.Instance.List)
+            (row.CostGold, row.CostSelfCardFragment) = (50 * row.Level, row.Level < 3 ? 0 : 1);
         var levelUp = new ProtoDoUpgradeLevelReq { HeroUniqueId = pipsRecord, HeroCode = FirstHero };
         Give(ItemConf.Coin, 100);
         Assert.Equal(new() { HeroUniqueId = pipsRecord, HeroCode = FirstHero, Level = 1 }, Ask<ProtoDoUpgradeLevelRes>(levelUp));
@@ -72,7 +75,8 @@ public sealed class LocalHeroTests : LocalServerTest
     public void A_star_uses_up_copies_and_the_hero_stays_owned_without_any()
     {
         var starUp = new ProtoDoUpgradeStarLevelReq { HeroUniqueId = pipsRecord, HeroCode = FirstHero };
-        HeroStarLevelConfTable.Instance.GetRecord(FirstHero, 1)!.CostSelfCard = 2;
+        var star = HeroStarLevelConfTable.Instance.GetRecord(FirstHero, 1)!;
+        (star.CostSelfCard, star.CostGold) = (2, 200);
         Assert.Equal(Short, RefusalOf(starUp));
         Give(FirstHero, 1, ItemCategoryConf.Hero);
 

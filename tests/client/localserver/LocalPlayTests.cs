@@ -9,7 +9,7 @@ public sealed class LocalPlayTests
     public void What_gets_no_reply_gets_a_hint()
     {
         using var game = HeadlessGame.AtHome();
-        MockItemDataService.Instance.addItem([new("101:4:40")], LogAction.Gm, "advert points", push: false, saveToDbDisk: true);
+        game.SpendAllDiamonds().Give(ItemConf.AdvPoint, 1000);
         (Google.Protobuf.IMessage Request, string Hint)[] cases =
         [
             (new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin3 }, TextOf("item_name_2") + TextOf("ui_text_keyword_not_enough")),

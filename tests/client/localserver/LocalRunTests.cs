@@ -144,6 +144,8 @@ public sealed class LocalRunTests : LocalServerTest
     [InlineData(2, ItemConf.SoulStone, 20)]
     public void Each_reward_of_a_won_stage_is_claimed_once(int type, int itemId, long owned)
     {
+        var stage = BackpackStageConfTable.Instance.Dict[1];
+        (stage.PassRewards, stage.PassBigWinRewards, stage.PassPerfectWinRewards) = (["101:1:100"], ["101:2:15"], ["101:9:10"]);
         var claim = new ProtoClaimPVEStageRewardReq { StageCode = 1, RewardType = type };
         Assert.Equal(Refused, RefusalOf(claim));
         Play("1", win: true, rounds: 15);
@@ -182,6 +184,11 @@ public sealed class LocalRunTests : LocalServerTest
     [Fact]
     public void The_players_attributes_are_the_heros_with_placed_cards_and_all_levels_of_training()
     {
+        var hero = HeroConfTable.Instance.Dict[FirstHero];
+        (hero.InitHp, hero.AttackRange, hero.InitPlayerAttrs) = (200, 12, ["18:10"]);
+        foreach (var row in BattleAttrCardLevelConfTable.Instance.List) row.AttrValOfThisLevel = 15 * (1 + row.Level);
+        foreach (var row in BattleAttrCardQualityLevelConfTable.Instance.List) row.NeedCardsNum = row.Level;
+
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, 3);
         Player.SetAttrCardUseSlot(BattleAttr.BattleAttrMaxHP, 0);
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrPowerFactor, 1);

@@ -7,6 +7,8 @@ public sealed class LocalShopTests : LocalServerTest
     [Fact]
     public void The_price_is_pushed_before_the_goods_and_a_shortage_of_diamonds_sends_nothing()
     {
+        (Offer(PayItemConf.PayCoin1).PayPrice, Offer(PayItemConf.PayCoin2).PayPrice) = (20, 31);
+        Offer(PayItemConf.PayCoin1).DirectRewards = ["101:1:300"];
         Assert.Equal(new() { Id = PayItemConf.PayCoin1, TotalBoughtCount = 1 }, Buy(PayItemConf.PayCoin1));
         Assert.Equal([false, true], Heard.OfType<ProtoPlayerItemChangedNotifyRes>().Select(push => push.ChangedEvent.Single().Add));
         Assert.False(Player.FirstPayDone);
@@ -19,7 +21,9 @@ public sealed class LocalShopTests : LocalServerTest
     [Fact]
     public void Real_money_offers_cost_advert_points_in_the_advert_only_edition_and_double_once()
     {
-        Assert.Equal(GameExceptionCode.ITEM_COUNT_NOT_ENOUGH, RefusalOf(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayDiamond2 }));
+        var heap = Offer(PayItemConf.PayDiamond2);
+        (heap.AdvPointPrice, heap.Diamonds, heap.ExtraDiamonds) = (60, 90, 10);
+        Assert.Equal(GameExceptionCode.ITEM_COUNT_NOT_ENOUGH, RefusalOf(new ProtoBuyShopPayItemReq { Id = heap.Id }));
         Give(ItemConf.AdvPoint, 61);
         Buy(PayItemConf.PayDiamond2);
         Assert.Equal((1, 50 + 190, true), (Owned(ItemConf.AdvPoint), Owned(ItemConf.Money), Player.FirstPayDone));
@@ -32,7 +36,7 @@ public sealed class LocalShopTests : LocalServerTest
     [Fact]
     public void A_pack_that_is_sold_once_is_refused_the_second_time_and_takes_nothing()
     {
-        Give(ItemConf.AdvPoint, 1000);
+        Give(ItemConf.AdvPoint, 100_000);
         Buy(PayItemConf.StarterPackage);
         Restart(later: TimeSpan.FromDays(1));
         var before = (Owned(ItemConf.AdvPoint), Owned(ItemConf.Money));
@@ -82,7 +86,7 @@ public sealed class LocalShopTests : LocalServerTest
     [Fact]
     public void Packages_keep_their_effects_though_no_panel_heard_the_reply()
     {
-        Give(ItemConf.AdvPoint, 1000);
+        Give(ItemConf.AdvPoint, 100_000);
         Buy(PayItemConf.NoForcedAds2Package);
         Assert.Equal((false, true), (PlayerDataService.HasEnableNoAds(), Player.EnableNoForcedAds));
         Buy(PayItemConf.NoAdsPackage);
@@ -102,6 +106,8 @@ public sealed class LocalShopTests : LocalServerTest
         Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = 29 });
         Assert.Equal((true, 327), (Player.HasUnlockedBackpackItem(325), Player.GetLevelOneBaseItemUpgradeToLevelItemId(325)));
     }
+
+    static PayItemConf Offer(int id) => PayItemConfTable.Instance.Dict[id];
 
     ProtoBuyShopPayItemRes Buy(int offer) => Ask<ProtoBuyShopPayItemRes>(new ProtoBuyShopPayItemReq { Id = offer });
 

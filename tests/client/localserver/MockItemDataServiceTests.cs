@@ -4,6 +4,12 @@ namespace Pip.Tests;
 
 public sealed class MockItemDataServiceTests : LocalServerTest
 {
+    public MockItemDataServiceTests()
+    {
+        DropConfTable.Instance.Dict[1].Drops = ["101:1:200", "101:5:10", "101:7:5"];
+        DropConfTable.Instance.Dict[2].Drops = ["101:1:300", "101:2:20", "101:9:10"];
+    }
+
     [Theory]
     [InlineData("101:1:10 101:2:1 101:1:5", "1:+15=215 2:+1=51")]
     [InlineData("999:1:2 101:1:1", "1:+401=601 5:+20=80 7:+10=10")]

@@ -12,6 +12,8 @@ public sealed class CardLevelTests : LocalServerTest
     public void The_copies_for_each_level_add_up(int copies, int? level, bool isHighest)
     {
         var card = BattleAttrCardConfTable.Instance.Dict[(int)BattleAttr.BattleAttrMaxHP];
+        BattleAttrCardQualityLevelConfTable.Instance.ReplaceWith(((int[])[1, 2, 3, 4, 6, 8, 10]).Select((needed, index) =>
+            new BattleAttrCardQualityLevelConf { Quality = card.Quality, Level = index + 1, NeedCardsNum = needed }));
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, copies);
 
         Assert.Equal(level, PanelHomeCardOwnCtrl.CalculateCardLevelByCardNum(card.Quality, copies)?.Level);

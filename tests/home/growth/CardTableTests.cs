@@ -17,7 +17,8 @@ public sealed class CardTableTests : GrowthTest
         Assert.Equal(Text(LanguageKeysConst.ui_text_hint_buycard_then_chance_to_unlock), Hint);
 
         DoubleTap("ButtonBuyCard", 1.6);
-        Assert.Equal("Power\nx1.10", Game.TextOf("UIBattleAttrCardGotHint/TextDesc"));
+        var power = 1 + ValueOf(BattleAttrPowerFactor, level: 1);
+        Assert.Equal($"Power\nx{power:F2}", Game.TextOf("UIBattleAttrCardGotHint/TextDesc"));
         Tap("UIBattleAttrCardGotHint/ButtonGot");
         Assert.Equal((59, "2", 1f), (Diamonds, Game.TextOf("TextBuyPrice"), InNextRun(BattleAttrPowerFactor)));
 
@@ -25,7 +26,7 @@ public sealed class CardTableTests : GrowthTest
         Restart();
         Tap("ButtonZhanBu");
         Assert.False(Game.IsShown<UIHintBoostStatByCard>());
-        Assert.Equal(("Active: 1/1", 1.1f), (Placed, InNextRun(BattleAttrPowerFactor)));
+        Assert.Equal(("Active: 1/1", power), (Placed, InNextRun(BattleAttrPowerFactor)));
     }
 
     [Fact]
@@ -44,7 +45,7 @@ public sealed class CardTableTests : GrowthTest
         Assert.Equal(("Active: 1/2", false), (Placed, Game.IsShown("CardInventory1/UsingHintGo")));
         Tap("CardInventory10/ButtonCard");
         Assert.Equal(new() { [6] = 1, [10] = 0 }, Player.AttrCardsUsingSlotDict);
-        Assert.Equal(["Max life", "+30.00"], Game.Texts("CardSlot0"));
+        Assert.Equal(["Max life", $"+{ValueOf(BattleAttrMaxHP, level: 1):F2}"], Game.Texts("CardSlot0"));
     }
 
     [Fact]
@@ -75,7 +76,9 @@ public sealed class CardTableTests : GrowthTest
     public void The_last_card_below_its_top_is_drawn_and_scrolled_to_and_after_it_nothing_is_sold()
     {
         foreach (var card in BattleAttrCardConfTable.Instance.List) Player.AttrCardOwnDict[card.AttrId] = 99;
-        Player.AttrCardOwnDict[(int)BattleAttrBagExpansion] = 15;
+        Player.AttrCardOwnDict[(int)BattleAttrBagExpansion] = BattleAttrCardQualityLevelConfTable.Instance.List
+            .Where(level => level.Quality == BattleAttrCardConfTable.Instance.Dict[(int)BattleAttrBagExpansion].Quality)
+            .Sum(level => level.NeedCardsNum) - 1;
         Open();
         Assert.False(Game.CanTap("CardInventory20/ButtonCard"));
         Tap("ButtonBuyCard", 1.2);
@@ -104,14 +107,19 @@ public sealed class CardTableTests : GrowthTest
     [Fact]
     public void The_window_of_a_card_marks_its_level_and_stays_empty_for_a_code_that_is_no_card()
     {
+        foreach (var row in BattleAttrCardQualityLevelConfTable.Instance.List) row.NeedCardsNum = row.Level;
+        var power = $"x{1 + ValueOf(BattleAttrPowerFactor, level: 2):F2}";
         Open(owned: [1, 1, 1, 1]);
         Tap("CardInventory1/ButtonViewInfo");
-        Assert.Equal(["Power", "x1.15", "1/3"], Game.Texts("UIBattleAttrCardInfo/CardOwnCtrl"));
-        Assert.Equal(["Lv.2", "x1.15"], Game.Texts("LevelInfoRootTransform/Current"));
+        Assert.Equal(["Power", power, "1/3"], Game.Texts("UIBattleAttrCardInfo/CardOwnCtrl"));
+        Assert.Equal(["Lv.2", power], Game.Texts("LevelInfoRootTransform/Current"));
 
         UIBattleAttrCardInfo.ShowUI((BattleAttr)999);
         Assert.Empty(Game.Advance(.5).Texts("UIBattleAttrCardInfo"));
     }
+
+    static float ValueOf(BattleAttr card, int level) =>
+        BattleAttrCardLevelConfTable.Instance.GetRecord((int)card, level)!.AttrValOfThisLevel;
 
     void Open(params int[] owned)
     {

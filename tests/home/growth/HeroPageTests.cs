@@ -19,6 +19,7 @@ public sealed class HeroPageTests : GrowthTest
     [Fact]
     public void A_hero_is_locked_then_too_dear_then_bought_once_and_chosen_for_good()
     {
+        HeroConfTable.Instance.Dict[Bruna].BuyPrice = 150;
         Tap("ButtonMenuHero");
         Tap($"Hero{Bruna}");
         Assert.Equal(("ButtonLocked", "Stage 2"), (StateButton, Game.TextOf("TextLockedHint")));
@@ -38,7 +39,7 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal(("ButtonUsing", "Bruna", 200), (StateButton, Shelf[0], Diamonds));
         Restart();
         Tap("ButtonMenuHero");
-        Assert.Equal(("Bruna", 260), (OnStage, InNextRun(BattleAttrMaxHP)));
+        Assert.Equal(("Bruna", (float)HeroConfTable.Instance.Dict[Bruna].InitHp), (OnStage, InNextRun(BattleAttrMaxHP)));
     }
 
     [Fact]
@@ -81,6 +82,7 @@ public sealed class HeroPageTests : GrowthTest
     [Fact]
     public void A_level_is_bought_once_counts_in_runs_and_the_next_says_what_it_lacks()
     {
+        UseOwnLevels();
         Game.GiveHero(Pip, copies: 1, level: 4).Give(ItemConf.Coin, 1000).Give(ItemConf.HeroAnySoul, 3);
         Tap("ButtonMenuHero");
         Assert.True(Game.IsShown("RedPointButtonUpLevel"));
@@ -96,13 +98,24 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal(("5", false), (Game.TextOf("TextNowLevel"), Game.IsShown("RedPointButtonUpLevel")));
 
         Restart();
+        UseOwnLevels();
         BattleAttr[] raised = [BattleAttrMaxHP, BattleAttrPowerFactor, BattleAttrDistanceDamageFactor];
         Assert.Equal([245, 1.05f, 1.05f], raised.Select(InNextRun));
+
+        static void UseOwnLevels()
+        {
+            HeroConfTable.Instance.Dict[Pip].InitHp = 200;
+            foreach (var row in HeroGeneralLevelConfTable.Instance.List)
+                (row.CostGold, row.CostSelfCardFragment, row.AddPlayerAttrs) = (50 * row.Level, 2, ["5:9", "7:1"]);
+        }
     }
 
     [Fact]
     public void The_last_star_is_stamped_after_its_ceremony_and_leaves_nothing_to_buy()
     {
+        HeroConfTable.Instance.Dict[Pip].InitHp = 200;
+        foreach (var row in HeroStarLevelConfTable.Instance.List)
+            (row.CostGold, row.CostSelfCard, row.AddPlayerAttrs) = (5000, 2, ["5:100", "7:10"]);
         Game.GiveHero(Pip, copies: 5, stars: 4).Give(ItemConf.Coin, 20_000);
         Tap("ButtonMenuHero");
         Tap("ButtonUpStarLevel");
@@ -114,8 +127,8 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal((5, 5, "All stars earned"), (LitStars("UIHeroUpStar"), LitStars("Stage"), Game.TextOf("UIHeroUpStar/TextStarHint")));
         Assert.False(Game.IsShown("ButtonUpStarNormal") || Game.IsShown("ButtonUpStarGray"));
         Assert.Equal("3 (all stars)", Game.TextOf($"Hero{Pip}/TextStarHint"));
-        Assert.Equal((15_200, 5510), (Coins, InNextRun(BattleAttrMaxHP)));
-        Assert.Equal(11.62f, InNextRun(BattleAttrPowerFactor), tolerance: .001f);
+        Assert.Equal((15_200, 700), (Coins, InNextRun(BattleAttrMaxHP)));
+        Assert.Equal(1.5f, InNextRun(BattleAttrPowerFactor));
     }
 
     [Fact]

@@ -6,21 +6,26 @@ public sealed class TrainingTests : GrowthTest
 {
     const string Power = "Train1";
 
-    public TrainingTests() => Tap("ButtonZuFu", 1);
+    public TrainingTests()
+    {
+        UseOwnLevels();
+        Tap("ButtonZuFu", 1);
+    }
 
     List<string> Rows => [.. Game.FindAll<PanelHomeTrainingPropItemCtrl>().Select(row => row.TextAttrName.Text)];
 
     [Fact]
     public void A_level_is_paid_once_shows_in_the_profile_and_stays()
     {
-        Assert.Equal(["Power", "0/55", "x1.00", "x1.04", "40"], Game.Texts(Power));
+        Assert.Equal(["Power", "0/3", "x1.00", "x1.25", "40"], Game.Texts(Power));
         DoubleTap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "1/55", "x1.04", "x1.09", "45"], Game.Texts(Power));
+        Assert.Equal(["Power", "1/3", "x1.25", "x1.50", "45"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
-        Assert.Equal(["Power", "x1.04"], Game.Texts("AtkParentTransform")[..2]);
+        Assert.Equal(["Power", "x1.25"], Game.Texts("AtkParentTransform")[..2]);
         Restart();
-        Assert.Equal((160, 1.04f), (Coins, InNextRun(BattleAttrPowerFactor)));
+        UseOwnLevels();
+        Assert.Equal((160, 1.25f), (Coins, InNextRun(BattleAttrPowerFactor)));
     }
 
     [Fact]
@@ -61,10 +66,9 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void The_last_level_takes_the_button_and_the_next_value_away()
     {
-        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 54);
-        Grant(ItemConf.Coin, 1000);
+        Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 2);
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "55/55", "x270.91", "Mastered"], Game.Texts(Power));
+        Assert.Equal(["Power", "3/3", "x1.75", "Mastered"], Game.Texts(Power));
     }
 
     [Fact]
@@ -75,5 +79,13 @@ public sealed class TrainingTests : GrowthTest
         Restart();
         Tap("ButtonZuFu", 1);
         Assert.DoesNotContain(greeting, Game.Texts());
+    }
+
+    /// <summary>Three levels for each attribute, from 40 coins on, and unlocks from 200 on.</summary>
+    static void UseOwnLevels()
+    {
+        foreach (var row in BattleAttrTrainConfTable.Instance.List) (row.TrainCoinPrice, row.AttrAddDeltaVal) = (35 + 5 * row.Level, .25f);
+        BattleAttrTrainConfTable.Instance.ReplaceWith(BattleAttrTrainConfTable.Instance.List.Where(row => row.Level <= 3));
+        foreach (var row in BattleAttrTrainUnlockConfTable.Instance.List) row.UnlockPrice = 200 * row.UnlockLevel;
     }
 }

@@ -15,7 +15,8 @@ public sealed class UIPlayerProfileTests
         int[] codes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 18, 16, 19, 17, 20];
         Assert.Equal(codes.Select(code => $"{code}"), pictures.Select(picture => Path.GetFileNameWithoutExtension(picture!.Name)));
         Assert.Equal(["Power", "x1.00"], game.Texts("AtkParentTransform")[..2]);
-        Assert.Equal(["Healing", "0.0%", "Max life", "200"], game.Texts("DefenseParentTransform")[..4]);
+        var life = HeroConfTable.Instance.Dict[1001].InitHp;
+        Assert.Equal(["Healing", "0.0%", "Max life", $"{life}"], game.Texts("DefenseParentTransform")[..4]);
         Assert.Equal(["Notes gained", "x1.00"], game.Texts("UtilParentTransform")[..2]);
     }
 
@@ -23,6 +24,8 @@ public sealed class UIPlayerProfileTests
     public void Training_and_placed_cards_show_in_the_values()
     {
         using var game = HeadlessGame.AtHome();
+        foreach (var row in BattleAttrTrainConfTable.Instance.List) row.AttrAddDeltaVal = .25f;
+        foreach (var row in BattleAttrCardLevelConfTable.Instance.List) row.AttrValOfThisLevel = .1f;
         MockDb.ChangePlayer(player =>
         {
             player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 2);
@@ -31,6 +34,6 @@ public sealed class UIPlayerProfileTests
         });
         game.Advance(.5).Tap("ButtonProfile").WaitFor<UIPlayerProfile>();
 
-        Assert.Equal("x1.19", game.TextOf("AtkParentTransform/TextVal"));
+        Assert.Equal("x1.60", game.TextOf("AtkParentTransform/TextVal"));
     }
 }

@@ -4,6 +4,11 @@ namespace Pip.Tests;
 
 public sealed class ItemUpgradeTests : ItemPanelTest
 {
+    public ItemUpgradeTests()
+    {
+        foreach (var row in BackpackItemQualityUpgradePriceConfTable.Instance.List) row.Price = row.Level == 1 ? 60 : 180;
+    }
+
     static long SoulStones => MockItemDataService.Instance.GetSoulStone();
 
     [Fact]

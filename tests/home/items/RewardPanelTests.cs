@@ -60,7 +60,8 @@ public sealed class RewardPanelTests : ItemPanelTest
     public void A_new_item_without_a_description_tells_its_target()
     {
         const int meteorStaff = 328;
-        Row(meteorStaff).Description = "";
+        var staff = Row(meteorStaff);
+        (staff.Description, staff.DamageVal, staff.CoolDownTime) = ("", 48, 3);
         UIBackpackItemGotHint.ShowUI(meteorStaff);
         Settled<UIBackpackItemGotHint>();
 

@@ -5,6 +5,7 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
     [Fact]
     public void An_item_tells_its_level_its_figures_and_its_key_words()
     {
+        (Row(Axe + 1).DamageVal, Row(Axe + 1).CoolDownTime) = (116, 2.4f);
         Player.OnUnlockGuideItem(Axe);
         Describe(Axe + 1);
 

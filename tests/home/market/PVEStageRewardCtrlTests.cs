@@ -6,6 +6,13 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
 {
     static readonly string[] Chests = ["ButtonClaimRewardPass", "ButtonClaimRewardPassBigWin", "ButtonClaimRewardPassPerfect"];
 
+    public PVEStageRewardCtrlTests()
+    {
+        var stage = BackpackStageConfTable.Instance.Dict[1];
+        (stage.PassRewards, stage.PassBigWinRewards) = (["101:1:100"], ["101:2:15", "101:5:10"]);
+        stage.PassPerfectWinRewards = ["101:9:10", "101:7:3"];
+    }
+
     [Fact]
     public void After_a_win_a_dot_leads_back_to_the_chests_which_open_once()
     {

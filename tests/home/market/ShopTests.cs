@@ -11,6 +11,8 @@ public sealed class ShopTests : MarketTest
     [InlineData(.3)]
     public void A_double_tap_buys_one_heap_and_only_the_first_heap_has_a_bonus(double secondsApart)
     {
+        var heap = Offer(PayItemConf.PayDiamond2);
+        (heap.AdvPointPrice, heap.Diamonds, heap.ExtraDiamonds) = (60, 90, 10);
         Own(AdvPoint, 120);
         Open("ButtonMenuShop");
         Assert.Equal(["100", "60", "First buy +90"], Game.Texts("PayDiamond2"));
@@ -99,7 +101,8 @@ public sealed class ShopTests : MarketTest
         Game.Tap("ToPiggyBanks");
         DoubleTap("StarterSlot/ButtonBuy");
         Game.Tap("ToNoAds").Tap("NoAdsSlot/ButtonBuy").Advance(.5);
-        Assert.Equal(610, Owned(AdvPoint));
+        var paid = Offer(PayItemConf.StarterPackage).AdvPointPrice + Offer(PayItemConf.NoAdsPackage).AdvPointPrice;
+        Assert.Equal(1000 - paid, Owned(AdvPoint));
         Assert.Equal([false, false, false, false], Shown("StarterSlot", "GroupCapBonusPackageTitleGo", "NoAdsSlot", "AdvertTitle"));
 
         Reach(3);
@@ -132,7 +135,7 @@ public sealed class ShopTests : MarketTest
         Open("ButtonMenuShop");
         Game.Tap("ToPiggyBanks");
         DoubleTap("StarterSlot/ButtonBuy");
-        Assert.Equal(960, Owned(AdvPoint));
+        Assert.Equal(1000 - Offer(PayItemConf.StarterPackage).AdvPointPrice, Owned(AdvPoint));
     }
 
     [Fact]
@@ -150,14 +153,14 @@ public sealed class ShopTests : MarketTest
     }
 
     [Theory]
-    [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), 40, 100, CoinDoubleFlag, 1)]
-    [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), 150, 300, CoinTripleFlag, 1)]
-    [InlineData("ButtonShopItemMagicMeteor", nameof(UIShopMagicMeteorPackage), 120, 120, Coin, 1000)]
-    [InlineData("ButtonShopItemExclusiveEquip", nameof(UIShopExclusiveEquipPackage), 120, 150, Coin, 0)]
-    [InlineData("ButtonNoAds", nameof(UIShopNoAdsPackage), 350, 200, SoulStone, 60)]
-    public void A_pack_is_sold_once_gives_what_it_shows_and_closes(
-        string button, string panel, int price, int diamonds, int goods, int count)
+    [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), PayItemConf.StarterPackage, CoinDoubleFlag, 1)]
+    [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), PayItemConf.ProPackage, CoinTripleFlag, 1)]
+    [InlineData("ButtonShopItemMagicMeteor", nameof(UIShopMagicMeteorPackage), PayItemConf.MagicMeteorPackage, Coin, 1000)]
+    [InlineData("ButtonShopItemExclusiveEquip", nameof(UIShopExclusiveEquipPackage), PayItemConf.ExclusiveEquipPackage, Coin, 0)]
+    [InlineData("ButtonNoAds", nameof(UIShopNoAdsPackage), PayItemConf.NoAdsPackage, SoulStone, 60)]
+    public void A_pack_is_sold_once_gives_what_it_shows_and_closes(string button, string panel, int payItem, int goods, int count)
     {
+        var (price, diamonds) = (Offer(payItem).AdvPointPrice, Offer(payItem).Diamonds);
         Arrive(4);
         Own(AdvPoint, 1000);
         var before = Owned(goods);
@@ -168,17 +171,17 @@ public sealed class ShopTests : MarketTest
         DoubleTap($"{panel}/ButtonBuy", secondsApart: .05);
         Assert.False(Game.IsShown(panel));
         ComeBack();
-        Assert.Equal((1000 - price, 50 + diamonds, before + count), (Owned(AdvPoint), Owned(Money), Owned(goods)));
+        Assert.Equal((1000 - (long)price, 50 + diamonds, before + count), (Owned(AdvPoint), Owned(Money), Owned(goods)));
         Assert.False(Game.IsShown(button));
     }
 
     [Theory]
-    [InlineData("ButtonIconCoin", nameof(UIShopCoinPackage), Coin, 300, 20)]
-    [InlineData("ButtonSoulStone", nameof(UIShopSoulStonePackage), SoulStone, 30, 60)]
+    [InlineData("ButtonIconCoin", nameof(UIShopCoinPackage), PayItemConf.PayCoin1, Coin, 300)]
+    [InlineData("ButtonSoulStone", nameof(UIShopSoulStonePackage), PayItemConf.PaySoulStone1, SoulStone, 30)]
     public void Coins_and_soul_stones_can_be_bought_again_down_to_the_last_diamond(
-        string button, string panel, int goods, int count, int price)
+        string button, string panel, int payItem, int goods, int count)
     {
-        Own(Money, 2 * price);
+        Own(Money, 2 * (long)Offer(payItem).PayPrice);
         var before = Owned(goods);
         Open(button);
         for (var tap = 0; tap < 3; tap++) Game.Tap($"{panel}/ButtonBuy").Advance(.6);
@@ -201,6 +204,7 @@ public sealed class ShopTests : MarketTest
     public void Outside_the_advert_only_edition_a_pack_has_its_price_in_money_and_no_advert_points()
     {
         AppSetting.Instance!.enablePureIAA = false;
+        Offer(PayItemConf.StarterPackage).PayPrice = 1.99f;
         Open("ButtonShopItemStarterPkg");
 
         Assert.Equal(["$", "1.99"], Game.Texts("UIShopStarterPackage/ButtonBuy"));

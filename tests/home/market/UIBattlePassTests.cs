@@ -4,6 +4,12 @@ namespace Pip.Tests;
 
 public sealed class UIBattlePassTests : MarketTest
 {
+    public UIBattlePassTests()
+    {
+        var levels = BattlePassConfTable.Instance.Dict;
+        (levels[1].BasicFreeReward, levels[1].GoldenPathReward, levels[5].BasicFreeReward) = (["101:1:100"], ["101:2:50"], ["101:2:60"]);
+    }
+
     [Fact]
     public void A_free_prize_is_given_once_and_only_where_the_player_has_been()
     {
@@ -57,6 +63,7 @@ public sealed class UIBattlePassTests : MarketTest
     [InlineData(true)]
     public void The_pass_opens_the_golden_side_even_if_its_window_is_closed_before_the_reply(bool closesEarly)
     {
+        Offer(PayItemConf.BattlePass).AdvPointPrice = 150;
         Own(AdvPoint, 300);
         Open("ButtonJourney");
         Open(Golden(1));

@@ -4,7 +4,11 @@ namespace Pip.Tests;
 
 public sealed class UIPanelBuyTiLiTests : MarketTest
 {
-    public UIPanelBuyTiLiTests() => Open("ButtonIconTiLi");
+    public UIPanelBuyTiLiTests()
+    {
+        (Offer(PayItemConf.PayTiLiAdv).AdvPointPrice, Offer(PayItemConf.PayTiLiDiamond).PayPrice) = (10, 20);
+        Open("ButtonIconTiLi");
+    }
 
     [Fact]
     public void The_free_lunch_is_served_once_a_calendar_day()

@@ -6,6 +6,12 @@ public sealed class UISignInTests : MarketTest
 {
     const string Sign = "UISignIn/ButtonSignIn";
 
+    public UISignInTests()
+    {
+        foreach (var (day, reward) in ((int, string)[])[(1, "101:1:200"), (2, "101:2:20"), (3, "101:5:30"), (4, "101:9:20")])
+            CheckInServerOpenConfTable.Instance.Dict[day].Reward = [reward];
+    }
+
     int Paws => Game.FindAll("UISignIn/ClaimedGo").Count;
 
     [Fact]

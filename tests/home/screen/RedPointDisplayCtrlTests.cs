@@ -27,6 +27,9 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void A_starting_weapon_is_lit_while_one_that_is_still_for_sale_is_affordable()
     {
+        PlayerInitWeaponConfTable.Instance.ReplaceWith(
+            new() { BackpackItemId = 137, BuyItemId = ItemConf.Coin, BuyPrice = 200 },
+            new() { BackpackItemId = 219, BuyItemId = ItemConf.SoulStone, BuyPrice = 60 });
         Assert.False(IsLit("ButtonInitWeapon"));
         Reach(3);
         Assert.True(IsLit("ButtonInitWeapon"));
@@ -41,6 +44,7 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     public void Cards_are_lit_for_a_draw_within_reach_or_an_empty_slot()
     {
         Reach(2);
+        ConstConfTable.Instance.Dict[ConstConf.BackpackBattleAttrCardLotterySingleMaxDiamondPrice].IntValue = 20;
         Player.BuyCardCounter = 40;
         Spend(ItemConf.Money, 30);
         Assert.True(IsLit("ButtonZhanBu"));

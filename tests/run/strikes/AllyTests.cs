@@ -5,7 +5,7 @@ namespace Pip.Tests;
 
 public sealed class AllyTests : StrikeTest
 {
-    const int ThreeTowers = 42001, OneCannon = 40002, TwoTowers = 41001, Tent = 40003, Pet = 21005, ThreeFriends = 81002;
+    const int ThreeTowers = 42001, OneCannon = 40002, TwoTowers = 41001, Tent = 40003, Pet = 21005, ThreeFriends = 81002, FirstAid = 11011;
 
     static BWarBattleUnitPosManager Camp => BWarBattleUnitPosManager.Instance!;
 
@@ -19,7 +19,7 @@ public sealed class AllyTests : StrikeTest
         Assert.Equal([(BombTower, 1), (ArrowTower, 1), (ArrowTower, 1)], Buildings);
         Choose(Tent, OneCannon, ThreeTowers, ThreeTowers);
         Assert.Equal([(BombTower, 2), (ArrowTower, 3), (ArrowTower, 3)], Buildings);
-        Assert.Equal(92, Camp.Units[1].GetUnitData().GetSingleDamage());
+        Assert.Equal(Camp.Units[1].GetHeroConf()!.InitDamage, Camp.Units[1].GetUnitData().GetSingleDamage());
         Assert.Equal((true, false), (Camp.IsBuildingCategoryAbleToUpgrade(BombTower), Camp.IsBuildingCategoryAbleToUpgrade(ArrowTower)));
     }
 
@@ -74,6 +74,7 @@ public sealed class AllyTests : StrikeTest
     [Fact]
     public void A_tent_heals_while_monsters_are_near_and_shows_it()
     {
+        SkillEffectConfTable.Instance.Dict[SkillConfTable.Instance.Dict[FirstAid].Effects[0]].EffectVal = "4";
         Choose(Tent);
         Fight();
         With(Hero, (BattleAttrHp, 50));

@@ -17,6 +17,8 @@ public sealed class ShippedSkillTests
     public void The_mistmother_hides_the_monsters_at_the_fence_but_never_the_hero_and_the_day_still_ends()
     {
         using var game = HeadlessGame.AtHome();
+        BackpackItemConfTable.Instance.Dict[Sword + 2].DamageVal = 50;
+        foreach (var level in HeroLittleMonsterLevelGrowConfTable.Instance.List) (level.Hp, level.Shield) = (200, 0);
         game.BeginBattle(new(Stage: 6, Day: 4) { Items = [Sword + 2], Attributes = [(BattleAttr.BattleAttrMaxHP, 1e6f)] });
         var hidden = new HashSet<BUnitCtrl>();
 

@@ -6,7 +6,15 @@ public sealed class SkillBarTests : StrikeTest
 {
     const int Frost = 60001, Spring = 60002;
 
-    public SkillBarTests() => Fight();
+    public SkillBarTests()
+    {
+        SkillConfTable.Instance.Dict[Frost].CooldownTimeSecond = 14;
+        EffectOf(Frost).AoeRadius = "4";
+        EffectOf(Spring).EffectVal = "20";
+        Fight();
+    }
+
+    static SkillEffectConf EffectOf(int skill) => SkillEffectConfTable.Instance.Dict[SkillConfTable.Instance.Dict[skill].Effects[0]];
 
     static PanelOperSkillCtrl Bar => PanelOperSkillCtrl.Instance!;
 

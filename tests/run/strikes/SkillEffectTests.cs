@@ -148,7 +148,8 @@ public sealed class SkillEffectTests : StrikeTest
         BUnitCtrl[] dummies = [Dummy(), Dummy(x: 2), Dummy(x: -1, ahead: 7)];
         Skills.CasterSkill(Hero, 60005, dummies[0].Transform.Position, Vector3.Zero);
         Game.Advance(4);
-        Assert.All(dummies, dummy => Assert.Equal(6 * 15, Lost(dummy)));
+        var blow = float.Parse(SkillEffectConfTable.Instance.Dict["whirlwind"].EffectVal);
+        Assert.All(dummies, dummy => Assert.Equal(6 * blow, Lost(dummy)));
     }
 
     [Fact]
@@ -184,7 +185,10 @@ public sealed class SkillEffectTests : StrikeTest
     [Fact]
     public void Stew_heals_a_hero_at_full_life_by_what_it_adds()
     {
-        Skills.OnPlayerSelectSkill(Player, 21001, default);
+        const int stew = 21001;
+        SkillConfTable.Instance.Dict[stew].AddPlayerAttrs = ["10:50"];
+        SkillEffectConfTable.Instance.Dict["heal_50"].EffectVal = "50";
+        Skills.OnPlayerSelectSkill(Player, stew, default);
         Game.Advance(.2);
         Assert.Equal((150, 150), (Player.GetHpMax(), Life(Hero)));
     }

@@ -45,6 +45,8 @@ public sealed class StrikesInARunTests : IDisposable
     public void A_chosen_skill_pays_its_rewards_and_slows_the_monsters_to_come()
     {
         const int Notes = 80001, Coins = 80002, MuddyRoad = 30006;
+        var skills = SkillConfTable.Instance.Dict;
+        (skills[Notes].GetBattleZhiBi, skills[Coins].GetBattleCoin) = (8, 30);
         game.StartRun();
         var before = RunPurse.Coins;
         foreach (var skill in new[] { Notes, Coins, MuddyRoad })

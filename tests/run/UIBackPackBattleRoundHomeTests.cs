@@ -96,4 +96,14 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
         GuideManager.Instance.ForceEndGuiding();
         Assert.True(Game.Advance(1).CanTap("ButtonBattle"));
     }
+
+    [Fact]
+    public void A_guide_that_was_cut_short_for_good_leaves_the_battle_button_and_does_not_come_again()
+    {
+        PlayerClientSetting.SetNewUserGuideStepInServer(PlayerClientSetting.NewUserGuideGroup + "1001", 1);
+        Game.StartRun(withEvents: true, withGuide: true);
+        TapSoon("HowToPlayHintCtrl/ButtonClose");
+        Assert.True(Game.Advance(1).CanTap("ButtonBattle"));
+        Assert.False(Game.Run.IsNeedToGuideNewUserBattle());
+    }
 }

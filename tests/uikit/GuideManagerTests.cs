@@ -68,6 +68,7 @@ public sealed class GuideManagerTests : IDisposable
         Assert.Equal(1, StoredStep());
         GuideManager.Instance.StartGuideGroup(Group);
         Assert.False(GuideManager.IsGuideRunning());
+        Assert.Equal(["ended 77", "done 77", "ended 77"], ends);
     }
 
     [Fact]

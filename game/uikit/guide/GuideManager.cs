@@ -49,6 +49,10 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
         if (PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideGroup + code) is > 0 and var doneAt)
         {
             EngineLog.Info($"=====StartGuideGroup==skip===={code} => {doneAt}");
+
+            // Whoever has made room for the guide and waits for its end must hear of it all the same.
+            EventManager.FireEvent(ZolmEvent.GuideGroupDone, code);
+            EventManager.FireEvent(ZolmEvent.GuideGroupEnded, code);
             return;
         }
 

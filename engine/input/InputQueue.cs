@@ -3,6 +3,9 @@ namespace Pip.Engine;
 /// <summary>The one way in for the window, tests and tools. What is queued is handed out, in order, at the start of a frame.</summary>
 public sealed class InputQueue
 {
+    // More than a hand presses while the screen stands still. Those of a mouse gone wild would keep the game busy, and deaf, for long.
+    const int MostWaitingPresses = 8;
+
     readonly Queue<Entry> entries = [];
     readonly List<Key> keysOfFrame = [];
 
@@ -32,7 +35,12 @@ public sealed class InputQueue
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
     /// <summary>A repeat is the second half of a double click: it clicks only the control that the press before met.</summary>
-    public void PressPointer(Vector2 screen, bool isRepeat = false) => entries.Enqueue(new Entry(Kind.Press, screen, IsRepeat: isRepeat));
+    public void PressPointer(Vector2 screen, bool isRepeat = false)
+    {
+        // Without its press, a release does nothing.
+        if (entries.Count(entry => entry.Kind == Kind.Press) < MostWaitingPresses)
+            entries.Enqueue(new Entry(Kind.Press, screen, IsRepeat: isRepeat));
+    }
 
     public void ReleasePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Release, screen));
 

@@ -51,6 +51,22 @@ public sealed class InputTests : ScreenTest
     }
 
     [Fact]
+    public void Clicks_that_come_faster_than_frames_keep_nobody_waiting()
+    {
+        Show("""<Button Name="Go" Size="200"/><Button Name="Close" Size="200" At="0 600"/>""");
+        var clicks = Clicks();
+        for (var click = 0; click < 600; click++)
+        {
+            Game.World.Input.PressPointer(Point(0, 0));
+            Game.World.Input.ReleasePointer(Point(0, 0));
+        }
+
+        Game.Step(20).Tap("Close");
+        Assert.Equal("Close", clicks[^1]);
+        Assert.InRange(clicks.Count, 5, 15);
+    }
+
+    [Fact]
     public void A_press_stays_with_its_control_until_the_finger_leaves_it()
     {
         Show("""<Button Name="Go" Size="200"/><Button Name="Cover" Size="400" At="0 600"/>""");

@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace Pip.Engine;
 
 /// <summary>Everything that lives while the program runs: the scene, its clock and its frame loop. A process holds one at a time.</summary>
@@ -16,6 +18,7 @@ public sealed class World : IDisposable
         StoredPreferences = new StoredValues(platform, Preferences.FileName, isSecret: false);
         StoredSecrets = new StoredValues(platform, SecretStore.FileName, isSecret: true);
         MoveToThisThread();
+        AppDomain.CurrentDomain.FirstChanceException += NoteLackOfMemory;
         current = this;
     }
 
@@ -136,10 +139,15 @@ public sealed class World : IDisposable
         while (OpenBundles.Count > 0) OpenBundles[^1].Unload();
         StoredPreferences.Close();
         StoredSecrets.Close();
+        AppDomain.CurrentDomain.FirstChanceException -= NoteLackOfMemory;
         current = null;
     }
 
     internal void DestroyAtEndOfFrame(EngineObject target) => doomed.Add(target);
+
+    // Wherever memory runs out, somebody else catches that, and would take a whole file for a damaged one.
+    void NoteLackOfMemory(object? sender, FirstChanceExceptionEventArgs thrown) =>
+        Platform.HasRunOutOfMemory |= thrown.Exception is OutOfMemoryException;
 
     void DestroyDoomed()
     {

@@ -14,6 +14,7 @@ public enum DeviceTrouble
     /// <summary>The save was damaged, and there was no other.</summary>
     LostSave,
     DamagedAsset,
+    NoMemory,
     NoGraphicsCard,
 }
 

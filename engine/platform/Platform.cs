@@ -67,12 +67,16 @@ public class Platform(string persistentFolder)
 
     public bool HasNotice => !notices.IsEmpty;
 
+    /// <summary>From then on, an asset that can't be read is no sign of damage.</summary>
+    public bool HasRunOutOfMemory { get; internal set; }
+
     /// <summary>Without a window, the addresses that a browser would have shown.</summary>
     public IReadOnlyList<Uri> OpenedUrls => openedUrls;
 
     /// <summary>Keeps a notice until the game can show it, unless one of its kind is waiting already.</summary>
     public void Tell(DeviceTrouble trouble, string detail)
     {
+        if (trouble == DeviceTrouble.DamagedAsset && HasRunOutOfMemory) trouble = DeviceTrouble.NoMemory;
         if (!notices.Any(notice => notice.Trouble == trouble)) notices.Enqueue(new DeviceNotice(trouble, detail));
     }
 

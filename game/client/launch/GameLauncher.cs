@@ -6,6 +6,20 @@ namespace Zolm.Logic;
 /// <summary>In the boot scene's first frame it starts the asset manager and opens the start screen, which does the rest.</summary>
 public sealed class GameLauncher : SingletonComponent<GameLauncher>
 {
+    const string DamagedFiles = """
+        游戏文件缺失或已损坏，请重新安装游戏。
+
+        Some game files are missing or damaged.
+        Please install the game again.
+        """;
+
+    const string NoMemory = """
+        电脑的内存不够用了。请关掉一些别的程序，再重新启动游戏。
+
+        The computer is short of memory.
+        Please close some other programs, and start the game again.
+        """;
+
     /// <summary>Starts over on the bundles of a hot update.</summary>
     public void ReLaunch() => StartTask(Launch(reLaunch: true));
 
@@ -30,15 +44,9 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
     /// <summary>Ends a game that can't show its start screen, and so has no font to write with and no text to look up.</summary>
     internal static void GiveUp(string? cause)
     {
-        BundleStore.DropPatches();
-        Platform.Current.QuitWithError($"""
-            游戏文件缺失或已损坏，请重新安装游戏。
-
-            Some game files are missing or damaged.
-            Please install the game again.
-
-            {cause}
-            """);
+        var isDamage = !Platform.Current.HasRunOutOfMemory;
+        if (isDamage) BundleStore.DropPatches();
+        Platform.Current.QuitWithError($"{(isDamage ? DamagedFiles : NoMemory)}\n\n{cause}");
     }
 
     protected override void OnWake() => SceneObject.KeepAcrossScenes();

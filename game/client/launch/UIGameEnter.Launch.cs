@@ -158,6 +158,11 @@ public sealed partial class UIGameEnter
     IEnumerator ShowDamage(string cause)
     {
         if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (Platform.Current.HasRunOutOfMemory)
+        {
+            ShowTrouble(LanguageKeysConst.ui_text_start_no_memory);
+            yield break;
+        }
         BundleStore.DropPatches();
         ShowTrouble(DamagedFilesKey, cause);
     }

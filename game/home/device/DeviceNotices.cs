@@ -5,7 +5,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>Shows the device's notices one after another, once the start screen has gone.</summary>
 public sealed class DeviceNotices : Component
 {
-    bool hasMetDamage;
+    readonly HashSet<DeviceTrouble> metInAssets = [];
 
     // A folder that can't be written must show before the player has anything to lose.
     protected override void OnStart() => Preferences.Save();
@@ -17,14 +17,15 @@ public sealed class DeviceNotices : Component
         if (UIManager.IsUIOpenOrLoading<UIGameEnter>() || UIManager.IsUIOpenOrLoading<UIDeviceNotice>()) return;
 
         var notice = Platform.Current.TakeNotice()!;
-        var isDamage = notice.Trouble == DeviceTrouble.DamagedAsset;
-        if (!isDamage || !hasMetDamage) UIDeviceNotice.Show(notice);
-        hasMetDamage |= isDamage;
+
+        // Where one asset can't be read, others follow.
+        var isOfAsset = notice.Trouble is DeviceTrouble.DamagedAsset or DeviceTrouble.NoMemory;
+        if (!isOfAsset || metInAssets.Add(notice.Trouble)) UIDeviceNotice.Show(notice);
     }
 
     // Not earlier, or this run would go on with bundles of two releases.
     protected override void OnApplicationQuit()
     {
-        if (hasMetDamage) BundleStore.DropPatches();
+        if (metInAssets.Contains(DeviceTrouble.DamagedAsset)) BundleStore.DropPatches();
     }
 }

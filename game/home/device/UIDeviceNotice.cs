@@ -35,6 +35,7 @@ public sealed class UIDeviceNotice : UIPanelLogic
         DeviceTrouble.SalvagedSave => LanguageKeysConst.ui_text_device_salvaged_save,
         DeviceTrouble.LostSave => LanguageKeysConst.ui_text_device_lost_save,
         DeviceTrouble.NoGraphicsCard => LanguageKeysConst.ui_text_device_no_graphics_card,
+        DeviceTrouble.NoMemory => LanguageKeysConst.ui_text_start_no_memory,
         _ => LanguageKeysConst.ui_text_start_damaged_files,
     };
 }

@@ -18,7 +18,7 @@ public sealed class WebRequest : IWaitable, IDisposable
     readonly int mostBytes;
     readonly Task work;
     long receivedBytes;
-    long expectedBytes;
+    long announcedBytes;
 
     WebRequest(string url, float patienceSeconds, int mostBytes, HttpContent? posted)
     {
@@ -40,13 +40,17 @@ public sealed class WebRequest : IWaitable, IDisposable
     /// <summary>The HTTP status; 0 when no answer came, and for files.</summary>
     public int Status { get; private set; }
 
-    public bool IsTooLong { get; private set; }
+    /// <summary>The server was silent for too long, or nobody wanted the answer any more.</summary>
+    public bool IsGivenUp { get; private set; }
 
     public byte[] Bytes { get; private set; } = [];
 
     public long ReceivedBytes => Volatile.Read(ref receivedBytes);
 
-    public float Progress => IsDone ? 1 : expectedBytes > 0 ? (float)ReceivedBytes / expectedBytes : 0;
+    /// <summary>The length that the server has named; 0 if it hasn't.</summary>
+    public long AnnouncedBytes => Volatile.Read(ref announcedBytes);
+
+    public float Progress => IsDone ? 1 : AnnouncedBytes > 0 ? (float)ReceivedBytes / AnnouncedBytes : 0;
 
     /// <param name="url">After "file:///" comes a plain path, in which nothing is escaped.</param>
     /// <param name="patienceSeconds">How long the server may stay silent.</param>
@@ -71,7 +75,8 @@ public sealed class WebRequest : IWaitable, IDisposable
         }
         catch (Exception failure)
         {
-            Error = failure is OperationCanceledException ? "Request timeout" : failure.GetBaseException().Message;
+            IsGivenUp = failure is OperationCanceledException;
+            Error = IsGivenUp ? "Request timeout" : failure.GetBaseException().Message;
         }
     }
 
@@ -89,15 +94,14 @@ public sealed class WebRequest : IWaitable, IDisposable
         cancellation.CancelAfter(patience);
         using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
         Status = (int)response.StatusCode;
-        expectedBytes = response.Content.Headers.ContentLength ?? 0;
+        Volatile.Write(ref announcedBytes, response.Content.Headers.ContentLength ?? 0);
 
         using var body = new MemoryStream();
         await using var stream = await response.Content.ReadAsStreamAsync(cancellation.Token);
         var buffer = new byte[1 << 16];
         while (await stream.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
         {
-            IsTooLong = body.Length + count > mostBytes;
-            if (IsTooLong) throw new InvalidDataException($"The answer is longer than {mostBytes} bytes");
+            if (body.Length + count > mostBytes) throw new InvalidDataException($"The answer is longer than {mostBytes} bytes");
             body.Write(buffer, 0, count);
             Interlocked.Add(ref receivedBytes, count);
             cancellation.CancelAfter(patience);

@@ -68,22 +68,33 @@ public sealed class LaunchUpdateTests : IDisposable
     public void A_patch_that_fails_is_tried_again()
     {
         game.Log.AllowErrors("");
-        server.FaultFor = name => name == Changed && Checks < 2 ? Fault.NotFound : Fault.None;
+        server.FaultFor = name => name == Changed && Checks < 2 ? Fault.CutOff : Fault.None;
         game.WaitUntilHome(seconds: 120);
 
         Assert.True(game.Log.Contains("HotFix retry success: 1"));
         Assert.Equal("补丁", LoadingText);
     }
 
-    [Fact]
-    public void A_patch_that_keeps_failing_is_given_up_and_the_old_bundles_are_played()
+    [Theory]
+    [InlineData(Fault.CutOff, 2, 11)]
+    [InlineData(Fault.NotFound, 1, 1)]
+    public void A_patch_that_keeps_failing_is_given_up_and_the_old_bundles_are_played(Fault fault, int fewestChecks, int mostChecks)
     {
         game.Log.AllowErrors("");
-        server.FaultFor = name => name == Changed ? Fault.NotFound : Fault.None;
+        server.FaultFor = name => name == Changed ? fault : Fault.None;
         game.WaitUntil(() => game.Advance(.2).IsShown<UIGameHome>());
 
-        Assert.Equal(11, Checks);
+        Assert.InRange(Checks, fewestChecks, mostChecks);
         Assert.Equal("正在加载…", LoadingText);
+    }
+
+    [Fact]
+    public void The_player_sees_how_far_the_download_has_come()
+    {
+        server.FaultFor = name => name == Changed ? Fault.Trickle : Fault.None;
+        game.WaitUntil(() => game.IsShown("TextUpdating"));
+        Assert.Equal("正在检查更新…", game.TextOf("TextUpdating"));
+        game.WaitUntil(() => game.TextOf("TextUpdating").StartsWith("正在更新"));
     }
 
     [Theory]
@@ -112,6 +123,20 @@ public sealed class LaunchUpdateTests : IDisposable
 
         game.Restart().WaitUntilHome();
         Assert.Equal("正在加载…", LoadingText);
+    }
+
+    [Fact]
+    public void Too_little_memory_is_called_so_and_leaves_the_patches_alone()
+    {
+        var patch = AssetManager.GetPersistentAssetAbsoluteFilePath(Changed);
+        game.WaitUntilHome().Log.AllowErrors("");
+        File.WriteAllText(patch, "what memory has no room for");
+        Assert.Throws<OutOfMemoryException>(new Action(() => throw new OutOfMemoryException()));
+        GameLauncher.Instance.ReLaunch();
+        game.WaitUntil(() => game.IsShown("ButtonQuit"));
+
+        Assert.Contains("内存不够", game.TextOf("TextTrouble"));
+        Assert.True(File.Exists(patch));
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public sealed class HttpDownloaderTests : IDisposable
         Assert.Equal([("id", arrives)], reports);
         var file = Path.Combine(game.Folder, "a.bin");
         Assert.Equal(arrives ? Content : null, File.Exists(file) ? File.ReadAllBytes(file) : null);
+        Assert.Empty(Directory.GetFiles(game.Folder, "a.bin_*"));
     }
 
     [Fact]

@@ -7,6 +7,17 @@ sealed class HomeScreenSamples : SampleSet
     [
         // For a stage editor nobody logs in, so the start screen stays.
         new(nameof(UIGameEnter), _ => new SceneObject("Editor").AddComponent<AppStageEditor>()) { IsBeforeHome = true, Leave = [] },
+        new("UIGameEnter.updating", game =>
+        {
+            new SceneObject("Editor").AddComponent<AppStageEditor>();
+            var screen = game.WaitFor<UIGameEnter>();
+            game.Advance(3);
+            screen.ShowLoadingInfo(null);
+            screen.hotUpdatingHintGo.SetActive(true);
+            screen.TextUpdating.SetLanguageKey(LanguageKeysConst.ui_text_start_update_progress, 42);
+            screen.RefreshProgress(.42f);
+        })
+        { IsBeforeHome = true, Leave = [] },
         new("UIGameHome.new", _ => { }) { Leave = [] },
         new("UIGameHome.far", game => game.ReachStage(8)) { Leave = [] },
         Sample.Of<UIGameSetting>(),

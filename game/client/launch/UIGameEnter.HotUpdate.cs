@@ -62,8 +62,13 @@ public sealed partial class UIGameEnter
         if (PatchResult == HotUpdateResult.NeedsWholePackage) LogUtil.Info("Need do big version update for whole package!");
     }
 
-    void ShowBundleVersion()
+    void ShowHotUpdate()
     {
-        if (_hotUpdating && AssetHotUpdator.Instance.GetClientVersionInfo is not "" and var version) TextVersion.Text = version;
+        if (!_hotUpdating) return;
+        if (AssetHotUpdator.Instance.GetClientVersionInfo is not "" and var version) TextVersion.Text = version;
+        var progress = Math.Min(AssetPatcher.Instance.GetPatchProgress(), 1);
+        if (progress <= 0 || !hotUpdatingHintGo.ActiveSelf) return;
+        RefreshProgress(progress);
+        TextUpdating.SetLanguageKey(LanguageKeysConst.ui_text_start_update_progress, (int)(progress * 100));
     }
 }

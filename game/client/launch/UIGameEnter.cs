@@ -13,6 +13,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
     public MultiForOneObject LogoMultiForOneObject = null!;
     public Button ButtonTapLogin = null!;
     public SceneObject hotUpdatingHintGo = null!;
+    public LocalizationText TextUpdating = null!;
     public Button ButtonQuit = null!;
     public WalkingBar Walk = null!;
     public SceneObject Trouble = null!;
@@ -41,7 +42,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
         StartTask(LaunchOrSayWhyNot());
     }
 
-    public override void OnUIUpdate() => ShowBundleVersion();
+    public override void OnUIUpdate() => ShowHotUpdate();
 
     public void RefreshProgress(float p)
     {

@@ -56,6 +56,7 @@ public sealed class HttpDownloadWorkerBoss
         catch (Exception reason)
         {
             EngineLog.Info($"Force make it failure: {DownloadFile ?? DownloadFileId} ({reason.Message})");
+            DeleteParts();
             return false;
         }
     }
@@ -101,15 +102,30 @@ public sealed class HttpDownloadWorkerBoss
 
     void MergeFile(string file)
     {
-        using (var whole = File.Create(file))
+        // The first part takes the others in, so that the name never stands for half a file.
+        var first = workers[0].DownloadFile;
+        using (var whole = new FileStream(first, FileMode.Append))
         {
-            foreach (var worker in workers)
+            foreach (var worker in workers.Skip(1))
             {
                 using var part = File.OpenRead(worker.DownloadFile);
                 part.CopyTo(whole);
             }
         }
+        File.Move(first, file, overwrite: true);
         EngineLog.Info($"Finish merge: {file}");
-        foreach (var worker in workers) File.Delete(worker.DownloadFile);
+        DeleteParts();
+    }
+
+    void DeleteParts()
+    {
+        try
+        {
+            foreach (var worker in workers) File.Delete(worker.DownloadFile);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"A part of a download stays: {failure.Message}");
+        }
     }
 }

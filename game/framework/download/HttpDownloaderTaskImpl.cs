@@ -1,3 +1,5 @@
+using Zolm.HttpDownload;
+
 namespace Velk.Util;
 
 /// <summary>Fetches files whole, sixteen at a time, in tasks of the main thread.</summary>
@@ -29,21 +31,7 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
     public static void StartLoad(HttpDownloadWorkerBoss boss) => Instance.StartTask(Instance.CoLoad(boss));
 
     /// <summary>Answers whether the file was written.</summary>
-    public static bool WriteLocalAsset(string? path, byte[] bytes)
-    {
-        try
-        {
-            ArgumentException.ThrowIfNullOrEmpty(path);
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            File.WriteAllBytes(path, bytes);
-            return true;
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            EngineLog.Error($"write local asset [{path}] error : {failure.Message}");
-            return false;
-        }
-    }
+    public static bool WriteLocalAsset(string? path, byte[] bytes) => HttpDownloadManager.WriteLocalAsset(path ?? "", bytes);
 
     protected override void OnUpdate()
     {

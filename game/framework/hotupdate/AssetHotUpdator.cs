@@ -1,3 +1,5 @@
+using Zolm.HttpDownload;
+
 namespace Zolm.AssetPatch;
 
 /// <summary>Before play, compares the bundles with a version server's and patches them, or finds that a new program is needed.</summary>
@@ -7,22 +9,27 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     const int MostRestartsOfAPatch = 2;
     const int MostPatchesInARow = 3;
 
+    /// <summary>What all checks of one start may take together without a file's coming in.</summary>
+    const float BudgetSeconds = 20;
+
     TaskHandle? check;
     VersionServer server = null!;
     BundleRelease local = null!;
+    Deadline budget = new(BudgetSeconds);
     VersionSnapshot? lastPatchedTo;
     int patchesInARow;
     int restarts;
 
     /// <summary>How long a check waits for a server that doesn't answer.</summary>
-    public static float PatienceSeconds { get; set; } = 4;
+    public static float PatienceSeconds { get; set; } = 8;
 
     /// <summary>How the last check ended; nothing of an earlier one carries over.</summary>
     public HotUpdateResult Result { get; private set; }
 
     public bool IsNeedUpdateWholePackage => Result == HotUpdateResult.NeedsWholePackage;
 
-    public bool IsNeedToDoHotFixUpdate => Result is HotUpdateResult.Patched or HotUpdateResult.PatchFailed;
+    public bool IsNeedToDoHotFixUpdate =>
+        Result is HotUpdateResult.Patched or HotUpdateResult.PatchFailed or HotUpdateResult.PatchGivenUp;
 
     public bool HasDoneHotFixSuccess => Result == HotUpdateResult.Patched;
 
@@ -31,6 +38,8 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
 
     /// <summary>The last <see cref="CheckServerVersionChanged"/> found another release.</summary>
     public bool HasServerVersionChanged { get; private set; }
+
+    internal bool IsOutOfTime => budget.HasPassed;
 
     public static string GetServerAssetDownLoadURL(string serverAddress, string assetName)
     {
@@ -75,6 +84,8 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         yield return check;
     }
 
+    internal void BeginBudget() => budget = new Deadline(BudgetSeconds);
+
     /// <summary>After a wrong hash, asks whether the server has moved on to another release, and fetches its detail.</summary>
     internal IEnumerator CheckServerVersionChanged()
     {
@@ -96,6 +107,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     {
         EngineLog.Info($"try hot fix {address}, {addressOfOrigin}");
         patchesInARow = HasDoneHotFixSuccess ? patchesInARow + 1 : 0;
+        if (Result != HotUpdateResult.PatchFailed) BeginBudget();
         Result = HotUpdateResult.Undecided;
         HasServerVersionChanged = false;
         restarts = 0;
@@ -130,11 +142,13 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         }
         else
         {
-            Result = HotUpdateResult.PatchFailed;
+            Result = HotUpdateResult.PatchGivenUp;
             EngineLog.Info("HotFix patch hot updated start");
             var patchList = PreparePatchList(server.Address, local.Detail, detail);
             if (!BundleStore.Stage(patchList)) yield break;
             yield return AssetPatcher.Instance.ApplyPath(patchList, hasPatched => PatchSuccessCallback(new(snapshot, detail), hasPatched));
+            if (Result == HotUpdateResult.PatchGivenUp && AssetPatcher.Instance.MayRetryHelp && !IsOutOfTime)
+                Result = HotUpdateResult.PatchFailed;
         }
     }
 

@@ -17,6 +17,10 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
     long totalPatchSize;
     long beginPatchTime;
     bool hasFileMd5Failure;
+    DownloadFailure worstFailure;
+
+    /// <summary>After giving up: whether the missing files may well come in a moment.</summary>
+    public bool MayRetryHelp => worstFailure == DownloadFailure.Broken;
 
     /// <summary>Runs the list to its end. Giving up is ending without the callback.</summary>
     public IEnumerator ApplyPath(List<PatchOperation> applyPatchList, PatchSuccessCallback callback)
@@ -30,10 +34,10 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
         for (var pass = 1; downloadReqs.Count > 0; pass++)
         {
             var wanted = downloadReqs.Count;
-            var longPass = new Deadline(HttpDownloadManager.PatienceSeconds / 2);
             yield return DownloadPass();
             PrepareDownloadReqList();
             if (downloadReqs.Count == 0) break;
+            if (downloadReqs.Count < wanted) AssetHotUpdator.Instance.BeginBudget();
 
             if (hasFileMd5Failure)
             {
@@ -45,11 +49,11 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
                 }
             }
 
-            // Failures that come quickly are worth repeating; a server that has fallen silent is not.
-            var wasLongAndFruitless = downloadReqs.Count == wanted && longPass.HasPassed;
-            if (pass == MostPasses || wasLongAndFruitless)
+            // Failures that come quickly are worth repeating; a server that has fallen silent is not, and a full disk stays full.
+            if (pass == MostPasses || worstFailure >= DownloadFailure.Silent || AssetHotUpdator.Instance.IsOutOfTime)
             {
-                EngineLog.Error($"Patch >> given up after {pass} passes with {downloadReqs.Count} files missing");
+                EngineLog.Error($"Patch >> given up after {pass} passes with {downloadReqs.Count} files missing: {worstFailure}");
+                if (worstFailure == DownloadFailure.Disk) BundleStore.DropStaged();
                 yield break;
             }
             EngineLog.Info($"Patch >> wait for {pass - 1} seconds to retry apply patch");
@@ -113,6 +117,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
     IEnumerator DownloadPass()
     {
         beginPatchTime = Time.Now.Ticks;
+        worstFailure = DownloadFailure.None;
         HttpDownloadManager.DownloadBatch(downloadReqs, null, DownloadResultEventCallback);
         yield return new WaitUntil(HttpDownloadManager.IsAllDone);
     }
@@ -120,7 +125,11 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
     void DownloadResultEventCallback(IReadOnlyDictionary<string, HttpDownloadReq> result)
     {
         foreach (var (id, request) in result)
-            if (patchDict.TryGetValue(id, out var step)) step.ResultSuccess = request.ResultSuccess;
+        {
+            if (!patchDict.TryGetValue(id, out var step)) continue;
+            step.ResultSuccess = request.ResultSuccess;
+            if (request.Failure > worstFailure) worstFailure = request.Failure;
+        }
         EngineLog.Info($"Patch >> on download result event {result.Values.Any(request => !request.ResultSuccess)}");
     }
 

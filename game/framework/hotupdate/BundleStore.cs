@@ -52,14 +52,15 @@ public static class BundleStore
     }
 
     /// <summary>Makes the staging folder a copy of the folder but for the files to download, of which it keeps what came before.</summary>
-    internal static bool Stage(List<PatchOperation> patchList) => Try(() =>
+    internal static bool Stage(List<PatchOperation> patchList)
     {
-        var downloads = patchList.Where(step => step.Operation != OperationType.Delete).Select(step => step.VersionInfo.path).ToList();
-        Directory.CreateDirectory(StagingFolder);
-        foreach (var stale in FilesBelow(StagingFolder).Except(downloads)) File.Delete($"{StagingFolder}/{stale}");
-        foreach (var kept in FilesBelow(Folder).Except(downloads))
-            SafeFile.Write($"{StagingFolder}/{kept}", File.ReadAllBytes($"{Folder}/{kept}"), keepPrevious: false);
-    });
+        var isStaged = Try(() => FillStagingFolder(patchList));
+        if (!isStaged) DropStaged();
+        return isStaged;
+    }
+
+    /// <summary>Gives the room back when the disk is full: the player's save needs it more.</summary>
+    internal static void DropStaged() => Try(() => PathUtil.DeleteDirectory(StagingFolder));
 
     /// <summary>Puts the complete staging folder in the place of the folder. Answers whether the deciding step was taken.</summary>
     internal static bool SwitchTo(BundleRelease release)
@@ -96,6 +97,15 @@ public static class BundleStore
         Discard();
         shipped.Write(Folder);
         EngineLog.Info("UnpackRawHotUpdatorVersionResources finish");
+    }
+
+    static void FillStagingFolder(List<PatchOperation> patchList)
+    {
+        var downloads = patchList.Where(step => step.Operation != OperationType.Delete).Select(step => step.VersionInfo.path).ToList();
+        Directory.CreateDirectory(StagingFolder);
+        foreach (var stale in FilesBelow(StagingFolder).Except(downloads)) File.Delete($"{StagingFolder}/{stale}");
+        foreach (var kept in FilesBelow(Folder).Except(downloads))
+            SafeFile.Write($"{StagingFolder}/{kept}", File.ReadAllBytes($"{Folder}/{kept}"), keepPrevious: false);
     }
 
     static void Discard()

@@ -15,6 +15,9 @@ public enum HotUpdateResult
     /// <summary>The new release is in place: relaunch before loading anything else.</summary>
     Patched,
 
-    /// <summary>The patch was given up and the old release is untouched: check again, or go on.</summary>
+    /// <summary>The connection kept breaking, and the old release is untouched: check again.</summary>
     PatchFailed,
+
+    /// <summary>The patch can't succeed for now, and the old release is untouched: go on.</summary>
+    PatchGivenUp,
 }

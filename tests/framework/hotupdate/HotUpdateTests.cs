@@ -173,10 +173,11 @@ public class HotUpdateTests : VersionServerTest
     }
 
     [Fact]
-    public void A_file_without_a_hash_is_accepted_and_a_damaged_one_is_fetched_along()
+    public void A_file_without_a_hash_or_with_a_wrong_size_is_accepted_and_a_damaged_one_is_fetched_along()
     {
         var release = Publish(Server.Folder, New, code: 6);
         release.Detail.GetVersionInfo("changed.assetbundle")!.hash = "";
+        release.Detail.GetVersionInfo("other.assetbundle")!.size = 7;
         release.Write(Server.Folder);
         File.WriteAllText($"{Shipped}/same.assetbundle", "rubbish");
 

@@ -19,16 +19,17 @@ public class InterruptedPatchTests : VersionServerTest
     }
 
     [Theory]
-    [InlineData(Fault.NotFound)]
-    [InlineData(Fault.WrongBytes)]
-    [InlineData(Fault.CutOff)]
-    [InlineData(Fault.Trickle)]
-    public void A_patch_that_is_given_up_leaves_the_old_release_and_the_next_one_fetches_only_the_rest(Fault fault)
+    [InlineData(Fault.NotFound, 5, PatchGivenUp)]
+    [InlineData(Fault.WrongBytes, 5, PatchGivenUp)]
+    [InlineData(Fault.CutOff, 5, PatchFailed)]
+    [InlineData(Fault.Trickle, 1, PatchGivenUp)]
+    public void A_patch_that_is_given_up_leaves_the_old_release_and_the_next_one_fetches_only_the_rest(
+        Fault fault, int passes, HotUpdateResult expected)
     {
         Time.Scale = 0;
         Server.FaultFor = name => name == Troubled ? fault : Fault.None;
-        Assert.Equal(PatchFailed, Check());
-        Assert.Contains(Errors, error => error.Contains("given up after 5 passes"));
+        Assert.Equal(expected, Check());
+        Assert.Contains(Errors, error => error.Contains($"given up after {passes} passes"));
         AssertPlays(New);
 
         var earlier = BundleRequests.Count();
@@ -44,7 +45,7 @@ public class InterruptedPatchTests : VersionServerTest
         Server.FaultFor = name => name.EndsWith(".json") ? Fault.None : Fault.Silence;
         HttpDownloadManager.PatienceSeconds = 0.2f;
 
-        Assert.Equal(PatchFailed, Check());
+        Assert.Equal(PatchGivenUp, Check());
         Assert.Contains(Errors, error => error.Contains("given up after 1 passes"));
         AssertPlays(New);
     }
@@ -93,8 +94,8 @@ public class InterruptedPatchTests : VersionServerTest
     }
 
     [Theory]
-    [InlineData(".staging", PatchFailed)]
-    [InlineData(".ready", PatchFailed)]
+    [InlineData(".staging", PatchGivenUp)]
+    [InlineData(".ready", PatchGivenUp)]
     [InlineData(".old", Patched)]
     public void A_disk_that_refuses_a_step_leaves_the_old_release_and_no_endless_relaunch(string blocked, HotUpdateResult expected)
     {
@@ -107,6 +108,16 @@ public class InterruptedPatchTests : VersionServerTest
         Reboot();
         Check();
         AssertPlays(Newest);
+    }
+
+    [Fact]
+    public void A_patch_that_the_disk_has_no_room_for_leaves_nothing_behind()
+    {
+        // A folder with the name of the file on its way can't be written, like anything on a full disk.
+        Directory.CreateDirectory($"{PatchFolder}.staging/{Troubled}.new");
+        Assert.Equal(PatchGivenUp, Check());
+        Assert.False(Directory.Exists($"{PatchFolder}.staging"));
+        AssertPlays(New);
     }
 
     [Fact]

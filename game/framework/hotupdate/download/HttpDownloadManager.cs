@@ -114,28 +114,40 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         if (request.CalculateFileSize) yield return ProbeSize(request);
         LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
-        using var www = WebRequest.Get(request.URL, PatienceSeconds, request.MostBytes);
+        using var www = WebRequest.Get(request.URL, PatienceSeconds, WebRequest.LargestFile);
         var deadline = new Deadline(PatienceSeconds);
         while (deadline.KeepsWaitingFor(www))
         {
+            // The size in a release's list may be wrong, but an answer without any end must not hold the player up.
+            if (request.Size > 0 && www.ReceivedBytes > Math.Max(request.Size, www.AnnouncedBytes)) www.Dispose();
             request.UpdateProgress(www.Progress, www.ReceivedBytes);
             yield return null;
         }
         if (www.Error != null)
         {
             EngineLog.Error($"Download {request.URL} error : {www.Error}");
-
-            // A file that is longer than its entry says may be that of a newer release.
-            if (www.IsTooLong) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+            Fail(request, www.IsGivenUp ? DownloadFailure.Silent
+                : www.Status is >= 400 and < 500 ? DownloadFailure.OtherFile
+                : DownloadFailure.Broken);
             yield break;
         }
 
         request.UpdateProgress(1, www.Bytes.Length);
         LogUtil.Debug($"download remote {request.URL} success");
-        if (!WriteLocalAsset(request.DownloadFile, www.Bytes)) yield break;
+        if (!WriteLocalAsset(request.DownloadFile, www.Bytes))
+        {
+            Fail(request, DownloadFailure.Disk);
+            yield break;
+        }
         request.ResultSuccess = request.Md5 == "" || IsInPlace(request.DownloadFile, request.Md5);
-        if (!request.ResultSuccess) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+        if (!request.ResultSuccess) Fail(request, DownloadFailure.OtherFile);
         else if (request.Md5 != "") LogUtil.Debug($"Verify local file md5 {request.DownloadFile} success");
+    }
+
+    static void Fail(HttpDownloadReq request, DownloadFailure failure)
+    {
+        request.Failure = failure;
+        if (failure == DownloadFailure.OtherFile) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
     }
 
     void Submit(List<HttpDownloadReq> requests)

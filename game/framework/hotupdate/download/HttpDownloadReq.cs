@@ -3,8 +3,26 @@ namespace Zolm.HttpDownload;
 /// <summary>A file to download. An empty id is the URL's file name, an empty path the id below the player's folder.</summary>
 public sealed record DownloadReq(string URL, string? DownloadFileId, string? Md5, string? LocalPath, bool CalculateFileSize = false)
 {
-    /// <summary>In bytes, where it is known: a longer answer is cut off and fails.</summary>
+    /// <summary>In bytes, where it is known. An answer that names no length of its own is cut off there.</summary>
     public int Size { get; init; }
+}
+
+/// <summary>Why a download has failed: the lower in this list, the less another try can help.</summary>
+public enum DownloadFailure
+{
+    None,
+
+    /// <summary>The connection broke, or the server is in trouble: another try may succeed at once.</summary>
+    Broken,
+
+    /// <summary>The server has no such file, or another one: it may have moved on to a newer release.</summary>
+    OtherFile,
+
+    /// <summary>The server has let its time pass, or sends without end.</summary>
+    Silent,
+
+    /// <summary>The file can't be written.</summary>
+    Disk,
 }
 
 public delegate void DownLoadFileCallback(string downloadFileId, bool success);
@@ -28,7 +46,7 @@ public sealed class HttpDownloadReq
         DownloadFile = string.IsNullOrEmpty(wanted.LocalPath) ? InPersistentFolder(DownloadFileId) : wanted.LocalPath;
         Md5 = wanted.Md5 ?? "";
         CalculateFileSize = wanted.CalculateFileSize;
-        MostBytes = wanted.Size is > 0 and < WebRequest.LargestFile ? wanted.Size : WebRequest.LargestFile;
+        Size = wanted.Size;
         Callback = callback;
     }
 
@@ -55,7 +73,9 @@ public sealed class HttpDownloadReq
     /// <summary>The file is in place and verified.</summary>
     public bool ResultSuccess { get; internal set; }
 
-    internal int MostBytes { get; }
+    public DownloadFailure Failure { get; internal set; }
+
+    internal int Size { get; }
 
     public void UpdateProgress(float p, long downloadedSize) => (Progress, TotalDownloadedSize) = (p, downloadedSize);
 

@@ -14,6 +14,7 @@ sealed record HostOptions(string[] Arguments)
           --dev             play as a developer
           --lineup-editor   arrange and save lineups instead of playing
           --software        draw without the graphics card
+          --try-content     read all that ships, and end
           --first-frame     end once the game has shown something
           --empty-window    show one empty frame and end
         """;
@@ -24,16 +25,17 @@ sealed record HostOptions(string[] Arguments)
 
     public bool DrawsInSoftware => Arguments.Contains("--software");
     public bool EndsAtFirstFrame => Arguments.Contains(FirstFrameOption);
+    public bool TriesContent => Arguments.Contains("--try-content");
     public bool ShowsEmptyWindow => Arguments.Contains("--empty-window");
 
     public static HostOptions Parse(string[] arguments)
     {
-        if (arguments.Contains("--help")) throw new HostException(Usage) { IsForConsole = true };
+        if (arguments.Contains("--help")) throw new HostException(Usage) { IsForConsole = !HiddenConsole.IsHidden };
         var options = new HostOptions(arguments);
         var at = Array.IndexOf(arguments, "--data");
         if (at < 0) return options;
         return arguments[(at + 1)..] is [{ Length: > 0 } folder, ..] && !folder.StartsWith("--")
             ? options with { DataFolder = folder }
-            : throw new HostException($"--data needs a folder\n{Usage}") { IsForConsole = true };
+            : throw new HostException($"--data needs a folder\n{Usage}") { IsForConsole = !HiddenConsole.IsHidden };
     }
 }

@@ -22,7 +22,8 @@ static partial class Program
         try
         {
             var options = HostOptions.Parse(arguments);
-            if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
+            if (options.TriesContent) ContentTrial.Run(options);
+            else if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
             else Run(options);
             return 0;
         }
@@ -37,6 +38,7 @@ static partial class Program
     static void Run(HostOptions options)
     {
         using var folderLock = DataFolderLock.Take(options.DataFolder);
+        HiddenConsole.KeepIn(options.DataFolder);
         var world = new World(DesktopPlatform.Create(options, folderLock));
         try
         {
@@ -80,8 +82,15 @@ static partial class Program
     static void ToConsole(LogEntry written)
     {
         if (written.Type == LogType.Log || Repeats.Pass(written) is not { } entry) return;
-        Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
-        if (entry.Type == LogType.Exception) Console.Error.WriteLine(entry.StackTrace);
+        try
+        {
+            Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+            if (entry.Type == LogType.Exception) Console.Error.WriteLine(entry.StackTrace);
+        }
+        catch (IOException)
+        {
+            // It may be a file, and its disk full.
+        }
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

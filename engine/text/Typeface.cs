@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Pip.Engine;
 
-/// <summary>One font file, TrueType or WOFF. It is an asset of its own so that several families can share it.</summary>
+/// <summary>One TrueType file. It is an asset of its own so that several families can share it.</summary>
 public sealed class Typeface : EngineObject
 {
     // The font file's tables "hmtx" and "hhea", and the place in the second that says how many widths the first has.
@@ -13,6 +13,8 @@ public sealed class Typeface : EngineObject
     const int CountOfWidthsAt = 34;
     const int BytesPerWidth = 4;
 
+    static ReadOnlySpan<byte> TrueType => [0, 1, 0, 0];
+
     readonly Dictionary<int, (ushort Id, float Advance)> glyphs = [];
     readonly byte[] widths;
     readonly int lastWidth;
@@ -20,10 +22,13 @@ public sealed class Typeface : EngineObject
 
     public Typeface(byte[] file)
     {
+        // Each system brings its own reader of fonts, and WOFF, for one, is known only to Linux'.
+        if (!file.AsSpan().StartsWith(TrueType)) throw new InvalidDataException("not a TrueType font");
+
         // A Chinese face has 10 MB, so it is read where it lies.
         var pin = GCHandle.Alloc(file, GCHandleType.Pinned);
         using var data = SKData.Create(pin.AddrOfPinnedObject(), file.Length, (_, _) => pin.Free());
-        var typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException("not a TrueType or WOFF font");
+        var typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException("a damaged font");
         font = new SKFont(typeface) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
         widths = typeface.GetTableData(WidthsTable);
         lastWidth = BinaryPrimitives.ReadUInt16BigEndian(typeface.GetTableData(HeaderTable).AsSpan(CountOfWidthsAt)) - 1;

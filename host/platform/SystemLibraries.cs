@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Pip.Host;
 
 /// <summary>Tells which of the system's libraries is missing, and the command that installs it.</summary>
-static class SystemLibraries
+static unsafe class SystemLibraries
 {
     const string DisplayAdvice = " Start the game from a desktop, or under xvfb-run (sudo apt-get install xvfb).";
     const string DriverAdvice = " A driver comes with: sudo apt-get install libgl1-mesa-dri";
@@ -22,6 +22,17 @@ static class SystemLibraries
     {
         var advice = Missing(ForGraphicsCard) ?? (OperatingSystem.IsLinux() ? DriverAdvice : "");
         return $"OpenGL: {error}.{advice}";
+    }
+
+    /// <summary>Where no driver is installed, OpenGL fails by an X error, and the X library would end the process for it.</summary>
+    public static void OutliveXErrors()
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out var x11)) return;
+        var setHandler = (delegate* unmanaged<delegate* unmanaged<nint, nint, int>, nint>)NativeLibrary.GetExport(x11, "XSetErrorHandler");
+        setHandler(&Ignore);
+
+        [UnmanagedCallersOnly]
+        static int Ignore(nint display, nint error) => 0;
     }
 
     static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));

@@ -29,6 +29,7 @@ sealed unsafe class GameWindow : IDisposable
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" && SDL_GetHint("SDL_VIDEO_DRIVER"u8) == null)
             throw new HostException(SystemLibraries.WhyNoWindow("no display answers"));
 
+        SystemLibraries.OutliveXErrors();
         Display = !drawsInSoftware && OpenWithGraphicsCard() is { } display ? display : OpenInSoftware();
         SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
     }

@@ -5,5 +5,5 @@ static class FontFiles
 {
     public const string Heavy = "node_modules/@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf";
     public const string Plain = "node_modules/@expo-google-fonts/noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf";
-    public const string Latin = "node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff";
+    public const string Latin = "node_modules/@expo-google-fonts/lilita-one/400Regular/LilitaOne_400Regular.ttf";
 }

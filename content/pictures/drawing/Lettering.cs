@@ -13,8 +13,8 @@ public static class Lettering
 
     public static void Load(string heavyFile, string latinFile)
     {
-        heavy = SKTypeface.FromFile(heavyFile);
-        latin = SKTypeface.FromFile(latinFile);
+        heavy = Face(heavyFile);
+        latin = Face(latinFile);
     }
 
     public static float Width(string text, float size) => text.Sum(letter =>
@@ -52,6 +52,9 @@ public static class Lettering
             }
         }
     }
+
+    // Without a face the words would be left out in silence.
+    static SKTypeface Face(string file) => SKTypeface.FromFile(file) ?? throw new ContentException($"{file}: this font can't be read");
 
     static SKFont FontFor(char letter, float size) =>
         char.IsAscii(letter) ? new(latin, size * LatinScale) { Subpixel = true } : new(heavy, size) { Subpixel = true };

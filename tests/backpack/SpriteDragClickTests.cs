@@ -105,6 +105,17 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void The_row_in_the_box_closes_up_only_when_the_lifted_item_lies_elsewhere()
+    {
+        var (apple, twin) = (Game.GiveItem(Apple), Game.GiveItem(Apple));
+        var place = twin.Root.Position.X;
+        Game.HoldOverCell(apple, 6).Advance(.5);
+        Assert.Equal(place, twin.Root.Position.X, .001f);
+        Game.Release().SettleBoard();
+        Assert.NotEqual(place, twin.Root.Position.X, .1f);
+    }
+
+    [Fact]
     public void An_item_that_asks_for_no_cells_under_it_goes_to_the_nearest()
     {
         var apple = Game.EmptyBoard(openCells: 9).GiveItem(Apple);

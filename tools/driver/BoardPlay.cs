@@ -66,7 +66,7 @@ public static class BoardPlay
             game.PressAt(grip).MoveTo(grip + new Vector2(0, Cell / 4 * Screen.PixelsPerCanvasUnit));
             if (!item.GetSpriteDragClick().draging) throw game.Log.Failure($"{item.Root.Name} can't be dragged.");
 
-            // Once more to the same place, as the box has closed its gap meanwhile, and the screen's edge may have held the item back.
+            // Once more to the same place, as the screen's edge may have held the item back.
             for (var turn = 0; turn < 2; turn++) game.MoveTo(Pointer.Position + ToScreen(target()) - ToScreen(item.Root.Position));
             return game;
         }

@@ -34,6 +34,8 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     HeldLook Look => field ??= new(Item);
 
+    StorageShelf? ShelfOfOrigin => origin.Parent.OrNull()?.GetComponent<StorageShelf>();
+
     PanelBackPackBuJuCtrl? Panel => GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl();
 
     bool MayPress => !backpackBackgroundGeZi && !GuideGate.BlocksPress(Item.ItemId);
@@ -112,6 +114,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         var board = GetBackPackGeZiManager()!;
         afterDrop?.Stop();
         origin = ItemOrigin.Of(Item);
+        ShelfOfOrigin?.KeepGapOf(Item);
         draging = true;
         board.SetClickedItemSceneObject(null, null);
         board.SetDraggingItemSceneObject(Item.Root.SceneObject, Item);
@@ -242,6 +245,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     {
         var (position, scale) = (Item.Root.Position, Item.Root.WorldScale.X);
         draging = false;
+        ShelfOfOrigin?.CloseGap();
         Look.SetLifted(false);
         put();
         if (IsRunning && Item.Place is ItemPlace.Board or ItemPlace.Socket) Look.Sink(position, scale, SettleSeconds);

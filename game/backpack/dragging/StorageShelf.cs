@@ -9,6 +9,8 @@ public sealed class StorageShelf : Component
     public float ItemScale = .64f;
     public float Gap = 36;
 
+    (int Index, float Width)? keptOpen;
+
     public int Count => Transform.ChildCount;
 
     /// <summary>An item that is too tall for the box is smaller still.</summary>
@@ -26,6 +28,11 @@ public sealed class StorageShelf : Component
         item.Root.SiblingIndex = index;
     }
 
+    /// <summary>Leaves the gap of an item that will be lifted, or the row would slide its twin from under the finger.</summary>
+    public void KeepGapOf(BackPackItemGeZiCtrl item) => keptOpen = (item.Root.SiblingIndex, WidthOf(item));
+
+    public void CloseGap() => keptOpen = null;
+
     /// <summary>Puts an item of the row into its slot at once.</summary>
     public void SkipGlide(BackPackItemGeZiCtrl item) => Arrange(share: 0, item);
 
@@ -33,7 +40,7 @@ public sealed class StorageShelf : Component
 
     void Arrange(float share, BackPackItemGeZiCtrl? atOnce)
     {
-        var width = Gap;
+        var width = Gap + WidthKeptBefore(Count);
         for (var index = 0; index < Count; index++) width += WidthOf(ItemAt(index)) + Gap;
         Transform.Width = width;
 
@@ -41,13 +48,15 @@ public sealed class StorageShelf : Component
         for (var index = 0; index < Count; index++)
         {
             var item = ItemAt(index);
-            var slot = new Vector3(left + WidthOf(item) / 2, 0, 0);
+            var slot = new Vector3(left + WidthKeptBefore(index) + WidthOf(item) / 2, 0, 0);
             var isThere = item == atOnce || Vector3.DistanceSquared(item.Root.LocalPosition, slot) < .01f;
             item.Root.LocalPosition = isThere ? slot : Vector3.Lerp(item.Root.LocalPosition, slot, share);
             item.Pulse.RestScale = item == atOnce ? ScaleOf(item) : float.Lerp(item.Pulse.RestScale, ScaleOf(item), share);
             left += WidthOf(item) + Gap;
         }
     }
+
+    float WidthKeptBefore(int index) => keptOpen is { } gap && gap.Index <= index ? gap.Width + Gap : 0;
 
     BackPackItemGeZiCtrl ItemAt(int index) => BackPackItemGeZiCtrl.On(Transform.GetChild(index))!;
 

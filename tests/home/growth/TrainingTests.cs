@@ -18,7 +18,7 @@ public sealed class TrainingTests : GrowthTest
     public void A_level_is_paid_once_shows_in_the_profile_and_stays()
     {
         Assert.Equal(["Power", "0/3", "x1.00", "x1.25", "40"], Game.Texts(Power));
-        DoubleTap($"{Power}/ButtonUpgrade");
+        Tap($"{Power}/ButtonUpgrade");
         Assert.Equal(["Power", "1/3", "x1.25", "x1.50", "45"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
@@ -26,6 +26,14 @@ public sealed class TrainingTests : GrowthTest
         Restart();
         UseOwnLevels();
         Assert.Equal((160, 1.25f), (Coins, InNextRun(BattleAttrPowerFactor)));
+    }
+
+    [Fact]
+    public void Every_tap_buys_a_level_however_quick()
+    {
+        Grant(ItemConf.Coin, 1000);
+        DoubleTap($"{Power}/ButtonUpgrade");
+        Assert.Equal(2, Player.GetBattleAttrTrainLevel(BattleAttrPowerFactor));
     }
 
     [Fact]

@@ -156,6 +156,7 @@ public sealed class RunEndTests : RunPanelTest
     /// <summary>Ends a second after the panel has opened.</summary>
     HeadlessGame Fall(string until = "BattleReviveCtrl")
     {
+        Run.BattleReviveCtrl.TotalLimitSeconds = 5;
         if (Game.Run.Phase == RunPhase.Arranging) Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking);
         Battle.BattlePlayerCtrl.UnitCtrl.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
         return Game.WaitUntil(() => Game.IsShown(until)).Advance(1);

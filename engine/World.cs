@@ -1,28 +1,39 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.ExceptionServices;
 
 namespace Pip.Engine;
 
-/// <summary>Everything that lives while the program runs: the scene, its clock and its frame loop. A process holds one at a time.</summary>
+/// <summary>
+/// One game and all that belongs to it: the scene, its clock, its frame loop and its services. Several can run side by side, each on a
+/// thread of its own or in turns.
+/// </summary>
 public sealed class World : IDisposable
 {
     const int MostRoundsOfQuitting = 8;
 
-    static World? current;
+    // The first goes along with the work that is handed to other threads, and keeps the second, which is quicker to ask.
+    static readonly AsyncLocal<World?> Flowing = new(change => current = change.CurrentValue);
+    [ThreadStatic] static World? current;
+    static int slotCount;
 
+    readonly Lock making = new();
     readonly List<EngineObject> doomed = [];
+    object?[] owned = [];
 
+    /// <summary>Makes a world, which is the calling thread's from now on.</summary>
     public World(Platform platform)
     {
-        if (current != null) throw new InvalidOperationException("Another world is still running.");
         Platform = platform;
         StoredPreferences = new StoredValues(platform, Preferences.FileName, isSecret: false);
         StoredSecrets = new StoredValues(platform, SecretStore.FileName, isSecret: true);
         MoveToThisThread();
         AppDomain.CurrentDomain.FirstChanceException += NoteLackOfMemory;
-        current = this;
     }
 
+    /// <summary>The world that this thread steps, or works for.</summary>
     public static World Current => current ?? throw new InvalidOperationException("No world is running.");
+
+    internal static World? CurrentOrNone => current;
 
     public Platform Platform { get; }
 
@@ -64,13 +75,25 @@ public sealed class World : IDisposable
     internal Dice RulesDice { get; } = new();
     internal Dice LooksDice { get; } = new();
     internal Vector2 SurfaceSize { get; set; } = Screen.CanvasSize;
+    internal Font? DefaultFont { get; set; }
+    internal Thread? MainThread { get; private set; }
+    internal Action<LogEntry>? LogListeners { get; set; }
+    internal Action<LogEntry>? LogListenersOnMainThread { get; set; }
 
-    /// <summary>Makes the calling thread the main one. The one before must be done with the world.</summary>
-    public void MoveToThisThread() => EngineLog.MainThread = Thread.CurrentThread;
+    /// <summary>Makes this the calling thread's world, and that thread the main one. The one before must be done with the world.</summary>
+    public void MoveToThisThread()
+    {
+        MainThread = Thread.CurrentThread;
+        if (current != this) Flowing.Value = this;
+    }
+
+    /// <summary>The one T of this world. It is made on first use, from any thread.</summary>
+    public T Of<T>() where T : class, new() => Own(SlotOf<T>.Number, 0, static _ => new T());
 
     /// <summary>Runs one frame. Whatever a phase brings to life starts before the next phase, and so before it is drawn.</summary>
     public void Step(double realSeconds)
     {
+        MoveToThisThread();
         Clock.BeginFrame(realSeconds);
         Hooks.RunStarts();
         Input.Dispatch();
@@ -128,6 +151,7 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         if (IsQuitting) return;
+        MoveToThisThread();
         IsQuitting = true;
         foreach (var component in RootList.SelectMany(root => root.GetComponentsInChildren<Component>(includeInactive: true)).ToList())
             if (component.IsAwake) component.Call(Hook.Quit);
@@ -140,18 +164,45 @@ public sealed class World : IDisposable
         StoredPreferences.Close();
         StoredSecrets.Close();
         AppDomain.CurrentDomain.FirstChanceException -= NoteLackOfMemory;
-        current = null;
+        Flowing.Value = null;
+    }
+
+    internal static int NewSlot() => Interlocked.Increment(ref slotCount) - 1;
+
+    /// <summary>What lies in a slot, made on first use.</summary>
+    internal T Own<T, TPlan>(int slot, TPlan plan, Func<TPlan, T> make) where T : class
+    {
+        // Services are asked for thousands of times in a frame, so there is no lock and no checked cast on this way.
+        var all = owned;
+        return (uint)slot < (uint)all.Length && all[slot] is { } known ? Unsafe.As<T>(known) : Make(slot, plan, make);
+    }
+
+    T Make<T, TPlan>(int slot, TPlan plan, Func<TPlan, T> make) where T : class
+    {
+        lock (making)
+        {
+            if (slot < owned.Length && owned[slot] is { } known) return (T)known;
+            var made = make(plan);
+            if (slot >= owned.Length) Array.Resize(ref owned, Math.Max(slot + 1, slotCount));
+            owned[slot] = made;
+            return made;
+        }
     }
 
     internal void DestroyAtEndOfFrame(EngineObject target) => doomed.Add(target);
 
     // Wherever memory runs out, somebody else catches that, and would take a whole file for a damaged one.
     void NoteLackOfMemory(object? sender, FirstChanceExceptionEventArgs thrown) =>
-        Platform.HasRunOutOfMemory |= thrown.Exception is OutOfMemoryException;
+        Platform.HasRunOutOfMemory |= current == this && thrown.Exception is OutOfMemoryException;
 
     void DestroyDoomed()
     {
         for (var i = 0; i < doomed.Count; i++) doomed[i].DestroyNow();
         doomed.Clear();
+    }
+
+    static class SlotOf<T>
+    {
+        public static readonly int Number = NewSlot();
     }
 }

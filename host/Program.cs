@@ -15,8 +15,6 @@ static partial class Program
 
     static int Main(string[] arguments)
     {
-        EngineLog.Written += ToConsole;
-
         // Linux's C library would keep 90 MB of pixels that have long been freed.
         if (OperatingSystem.IsLinux()) _ = SetAllocator(LargeBlockSetting, LargeBlockBytes);
         try
@@ -40,6 +38,7 @@ static partial class Program
         using var folderLock = DataFolderLock.Take(options.DataFolder);
         HiddenConsole.KeepIn(options.DataFolder);
         var world = new World(DesktopPlatform.Create(options, folderLock));
+        EngineLog.Written += ToConsole;
         try
         {
             Play(world, options);

@@ -14,7 +14,10 @@ public readonly record struct LogEntry(LogType Type, string Message, string Stac
     public bool IsError => Type is LogType.Error or LogType.Assert or LogType.Exception;
 }
 
-/// <summary>The process's log, writable from any thread. It keeps nothing: entries go to whoever listens at that moment.</summary>
+/// <summary>
+/// The current world's log, writable from any thread. It keeps nothing: entries go to whoever listens at that moment, and to the console
+/// where there is no world.
+/// </summary>
 public static class EngineLog
 {
     /// <summary>A message may quote a server, so it is cut off after so many characters.</summary>
@@ -23,12 +26,18 @@ public static class EngineLog
     [ThreadStatic] static bool isInsideHook;
 
     /// <summary>Hears the entries of the main thread.</summary>
-    public static event Action<LogEntry>? WrittenOnMainThread;
+    public static event Action<LogEntry>? WrittenOnMainThread
+    {
+        add => World.Current.LogListenersOnMainThread += value;
+        remove => World.Current.LogListenersOnMainThread -= value;
+    }
 
     /// <summary>Hears every entry, on the thread that wrote it.</summary>
-    public static event Action<LogEntry>? Written;
-
-    internal static Thread? MainThread { get; set; }
+    public static event Action<LogEntry>? Written
+    {
+        add => World.Current.LogListeners += value;
+        remove => World.Current.LogListeners -= value;
+    }
 
     public static void Info(string message) => Write(new LogEntry(LogType.Log, message, ""));
 
@@ -51,8 +60,15 @@ public static class EngineLog
         isInsideHook = true;
         if (entry.Message.Length > LongestMessage)
             entry = entry with { Message = $"{entry.Message.AsSpan(0, LongestMessage)}... ({entry.Message.Length} characters)" };
-        Tell(Written, entry);
-        if (Thread.CurrentThread == MainThread) Tell(WrittenOnMainThread, entry);
+        if (World.CurrentOrNone is { } world)
+        {
+            Tell(world.LogListeners, entry);
+            if (Thread.CurrentThread == world.MainThread) Tell(world.LogListenersOnMainThread, entry);
+        }
+        else if (entry.Type != LogType.Log)
+        {
+            Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
+        }
         isInsideHook = false;
     }
 

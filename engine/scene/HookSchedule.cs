@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Pip.Engine;
 
 [Flags]
@@ -17,7 +19,7 @@ enum Hook
 /// <summary>The packed lists of components that have something to do in a frame. Stopped ones drop out on the next pass.</summary>
 sealed class HookSchedule
 {
-    static readonly Hook[] FrameHooks = [Hook.FixedUpdate, Hook.Update, Hook.LateUpdate];
+    static readonly ImmutableArray<Hook> FrameHooks = [Hook.FixedUpdate, Hook.Update, Hook.LateUpdate];
 
     readonly List<Component>[] lists = [[], [], []];
     readonly List<Component> starting = [];

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using static Pip.Engine.TemplateValues;
 
 namespace Pip.Engine;
@@ -6,7 +7,7 @@ namespace Pip.Engine;
 static class ObjectAttributes
 {
     /// <summary>Applied in this order, whatever the order in the file.</summary>
-    public static readonly (string Name, Action<SceneObject, string> Apply)[] InOrder =
+    public static readonly ImmutableArray<(string Name, Action<SceneObject, string> Apply)> InOrder =
     [
         ("Name", (target, text) => target.Name = text),
         ("Active", (target, text) => target.ActiveSelf = bool.Parse(text)),
@@ -23,7 +24,7 @@ static class ObjectAttributes
         ("Angle", (target, text) => target.Transform.LocalAngles = Angles(text)),
     ];
 
-    public static bool Has(string name) => Array.Exists(InOrder, attribute => attribute.Name == name);
+    public static bool Has(string name) => InOrder.Any(attribute => attribute.Name == name);
 
     static Vector2? PointNamed(string name) => name switch
     {

@@ -11,7 +11,7 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
     const string Place = TemplateReader.PlaceAttribute;
     const int DeepestNesting = 64;
 
-    static readonly string[] Placements = ["Anchor", "Margin", "Box", "Center"];
+    static readonly IReadOnlyList<string> Placements = ["Anchor", "Margin", "Box", "Center"];
 
     readonly Dictionary<string, XElement> pieces = [];
     readonly Dictionary<string, XElement> styles = [];

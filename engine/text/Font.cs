@@ -23,8 +23,8 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) :
     /// <summary>The family of labels that name none: the first one read that still lives.</summary>
     public static Font? Default
     {
-        get => field.OrNull();
-        private set;
+        get => World.Current.DefaultFont.OrNull();
+        private set => World.Current.DefaultFont = value;
     }
 
     internal DigitSheet DigitSheet => field ??= new DigitSheet(this);

@@ -1,7 +1,7 @@
 namespace Pip.Engine;
 
 /// <summary>Swings one value of a transform to alternating sides, less each time, and ends where it began.</summary>
-sealed class Shaking(Func<Transform, Vector3> get, Action<Transform, Vector3> set)
+sealed record Shaking(Func<Transform, Vector3> Get, Action<Transform, Vector3> Set)
 {
     public static readonly Shaking OfPosition = new(target => target.LocalPosition, (target, value) => target.LocalPosition = value);
     public static readonly Shaking OfAngles = new(target => target.LocalAngles, (target, value) => target.LocalAngles = value);
@@ -14,7 +14,7 @@ sealed class Shaking(Func<Transform, Vector3> get, Action<Transform, Vector3> se
         {
             // While another shake runs, the value is not at its rest.
             var running = World.Current.Tweens.Find(other => ReferenceEquals(other.Target, target) && other.Shake?.Of == this);
-            var rest = running?.Shake?.AtRest ?? get(target);
+            var rest = running?.Shake?.AtRest ?? Get(target);
             tween.Shake = (this, rest);
 
             var swings = Math.Max(2, (int)(swingsPerSecond * seconds));
@@ -23,7 +23,7 @@ sealed class Shaking(Func<Transform, Vector3> get, Action<Transform, Vector3> se
             {
                 var at = Math.Clamp(share, 0, 1) * (swings + 1);
                 var swing = Math.Min((int)at, swings);
-                set(target, rest + Vector3.Lerp(offsets[swing], offsets[swing + 1], Ease.InOutSine.At(at - swing)));
+                Set(target, rest + Vector3.Lerp(offsets[swing], offsets[swing + 1], Ease.InOutSine.At(at - swing)));
             };
         }).Eased(Ease.Linear);
     }

@@ -3,10 +3,8 @@ using static ScriptsGame.Util.BackpackItemConfUtil;
 
 namespace Pip.Tests;
 
-public sealed class BackpackItemConfUtilTests : IDisposable
+public sealed class BackpackItemConfUtilTests() : GameTest(HeadlessGame.Empty())
 {
-    public void Dispose() => ConfTableRegistry.Clear();
-
     [Fact]
     public void Levels_count_along_a_chain_from_its_first_enabled_item()
     {
@@ -41,6 +39,7 @@ public sealed class BackpackItemConfUtilTests : IDisposable
         Assert.Equal([1, 2, 3, 1, 1, 1], Enumerable.Range(1, 6).Select(GetBackpackItemLevel));
         Assert.Equal(1, FindBackpackItemLevelOneBaseItemId(3));
         Assert.InRange(FindBackpackItemLevelOneBaseItemId(5), 5, 6);
+        Game.Log.ExpectError("The merge chain ends at item");
     }
 
     [Theory]

@@ -3,12 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace Pip.Tests;
 
-public sealed class ConfTableTests : IDisposable
+public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
 {
-    public ConfTableTests() => ConfTableRegistry.Clear();
-
-    public void Dispose() => ConfTableRegistry.Clear();
-
     [Fact]
     public void A_key_of_two_fields_has_the_fixed_hash_and_reads_as_JSON()
     {
@@ -82,20 +78,12 @@ public sealed class ConfTableTests : IDisposable
     public void A_missing_constant_reads_as_its_fallback_and_is_logged_once()
     {
         Register<ConstConfTable>("""{"List": [{"Name": "EventLuckyTypeRates", "StringArrayValue": ["4", "", "-2"]}]}""");
-        List<LogEntry> log = [];
-        EngineLog.Written += log.Add;
-        try
-        {
-            Assert.Equal([4, 0, -2], ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates));
-            Assert.Equal(0, ConstConfTable.GetInt(ConstConf.EventLuckyTypeRates, 9));
-            Assert.Equal(60, ConstConfTable.GetInt(ConstConf.MaxTiLi, 60));
-            Assert.Empty(ConstConfTable.GetInts(ConstConf.MaxTiLi));
-        }
-        finally
-        {
-            EngineLog.Written -= log.Add;
-        }
-        Assert.Contains("MaxTiLi", Assert.Single(log).Message);
+        Assert.Equal([4, 0, -2], ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates));
+        Assert.Equal(0, ConstConfTable.GetInt(ConstConf.EventLuckyTypeRates, 9));
+        Assert.Equal(60, ConstConfTable.GetInt(ConstConf.MaxTiLi, 60));
+        Assert.Empty(ConstConfTable.GetInts(ConstConf.MaxTiLi));
+        Assert.Contains("MaxTiLi", Assert.Single(Game.Log.Entries).Message);
+        Game.Log.AllowErrors("MaxTiLi");
     }
 
     static JsonSerializerOptions WithFields { get; } = new() { IncludeFields = true };

@@ -9,8 +9,7 @@ public abstract class EngineTest : IDisposable
 
     protected EngineTest()
     {
-        World = new World(NewPlatform());
-        EngineLog.WrittenOnMainThread += Log.Add;
+        World = NewWorld();
     }
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory("pip").FullName;
@@ -19,7 +18,6 @@ public abstract class EngineTest : IDisposable
 
     public void Dispose()
     {
-        EngineLog.WrittenOnMainThread -= Log.Add;
         World.Dispose();
         Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
@@ -36,7 +34,14 @@ public abstract class EngineTest : IDisposable
     {
         World.Dispose();
         whileOff?.Invoke();
-        World = new World(NewPlatform());
+        World = NewWorld();
+    }
+
+    World NewWorld()
+    {
+        var world = new World(NewPlatform());
+        EngineLog.WrittenOnMainThread += Log.Add;
+        return world;
     }
 
     /// <summary>Reads a written template as strictly as the build does.</summary>

@@ -10,8 +10,11 @@ public sealed class HostTests
     [InlineData("zh-Hant", null, "zh_tw")]
     [InlineData("de", "DE", "en")]
     [InlineData(null, null, "en")]
-    public void The_language_of_the_system_leads_to_a_locale(string? language, string? region, string locale) =>
+    public void The_language_of_the_system_leads_to_a_locale(string? language, string? region, string locale)
+    {
+        using var game = HeadlessGame.Empty();
         Assert.Equal(locale, LanguageLocaleConfig.ConvertToLanguageLocale(DesktopPlatform.LanguageName(language, region)));
+    }
 
     [Fact]
     public void A_second_copy_of_the_program_is_kept_out_of_the_data_folder_until_the_first_has_ended()

@@ -2,6 +2,7 @@ using Xunit.Abstractions;
 
 namespace Pip.Tests;
 
+[Collection(nameof(WholeProcess))]
 public sealed class MonkeyTests(ITestOutputHelper output)
 {
     [Theory]

@@ -47,35 +47,4 @@ public sealed class HeadlessGameTests
         Assert.Equal(HeadlessGame.FirstMoment.Date.AddDays(1), Time.Now.Date);
         Assert.NotSame(pool, WarPool.Instance);
     }
-
-    [Fact]
-    public void Static_state_comes_back_however_deep_it_lies()
-    {
-        var state = new StaticState([typeof(Shelf)]);
-        for (var round = 0; round < 2; round++)
-        {
-            Shelf.Current = new Shelf();
-            Shelf.ByName["first"].Counts.Add(2);
-            Shelf.ByName["first"].Level = 9;
-            for (var i = 0; i < 20; i++) Shelf.ByName[$"more{i}"] = new Shelf();
-
-            state.Restore();
-            Assert.Null(Shelf.Current);
-            Assert.Equal([1], Assert.Single(Shelf.ByName).Value.Counts);
-            Assert.Equal(0, Shelf.ByName["first"].Level);
-        }
-    }
-
-    abstract class Kept<T>
-    {
-        public static T? Current { get; set; }
-    }
-
-    sealed class Shelf : Kept<Shelf>
-    {
-        public static readonly Dictionary<string, Shelf> ByName = new() { ["first"] = new Shelf() };
-
-        public int Level { get; set; }
-        public List<int> Counts { get; } = [1];
-    }
 }

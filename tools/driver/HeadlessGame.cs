@@ -22,7 +22,6 @@ public sealed class HeadlessGame : IDisposable
     {
         this.makePlatform = makePlatform ?? (folder => new Platform(folder));
         this.start = start;
-        EngineLog.Written += Log.Add;
         try
         {
             Open(FirstMoment);
@@ -143,10 +142,10 @@ public sealed class HeadlessGame : IDisposable
 
     void Open(DateTimeOffset now)
     {
-        StaticState.OfGame.Restore();
         var platform = makePlatform(Folder);
         platform.StartedAt = now;
         World = new World(platform);
+        EngineLog.Written += Log.Add;
         assets = null;
         Chance.Seed(1);
         Chance.ForLooks.Seed(1);
@@ -156,8 +155,6 @@ public sealed class HeadlessGame : IDisposable
     void CleanUp()
     {
         World?.Dispose();
-        EngineLog.Written -= Log.Add;
-        StaticState.OfGame.Restore();
         Directory.Delete(Folder, recursive: true);
     }
 

@@ -13,23 +13,15 @@ static class PictureCommand
     {
         var errors = 0;
         using var sheet = new PictureSheet();
-        EngineLog.Written += Report;
         ComponentType.Register(typeof(Boot).Assembly);
         foreach (var subject in options.Subjects)
         {
             var samples = SampleSet.Named(subject);
-            foreach (var sample in samples) Array.ForEach(options.Locales, locale => DrawSample(sample, locale, options, sheet));
-            if (samples is []) Array.ForEach(options.Locales, locale => DrawTemplate(subject, locale, options, sheet));
+            errors += samples.Sum(sample => options.Locales.Sum(locale => DrawSample(sample, locale, options, sheet)));
+            if (samples is []) errors += options.Locales.Sum(locale => DrawTemplate(subject, locale, options, sheet));
         }
-        EngineLog.Written -= Report;
         sheet.Save(options.File);
         return errors == 0 ? 0 : 1;
-
-        void Report(LogEntry entry)
-        {
-            if (entry.IsError) errors++;
-            if (entry.Type != LogType.Log) Console.Error.WriteLine($"{entry.Type}: {entry.Message}");
-        }
     }
 
     /// <summary>Draws every sample onto numbered sheets, and says which stand on which.</summary>
@@ -53,10 +45,9 @@ static class PictureCommand
         sheet.Save(file);
     }
 
-    static void DrawSample(Sample sample, string locale, PictureOptions options, PictureSheet sheet)
+    static int DrawSample(Sample sample, string locale, PictureOptions options, PictureSheet sheet) =>
+        ErrorsWhile(sample.Start(locale, options.IsDeveloper), game =>
     {
-        using var game = sample.Start(locale, options.IsDeveloper);
-        game.Log.AllowErrors(""); // they are counted above
         Screen.FitInto(Screen.CanvasSize * options.Scale);
         if (options.Stage is { } stage) game.ReachStage(stage);
         var shown = sample.Show(game);
@@ -64,12 +55,11 @@ static class PictureCommand
         TakeAt(options.Seconds is [] ? [sample.Seconds] : options.Seconds, game, sheet);
         if (options is not { Seconds: [], Taps: [] } || shown == null) return;
         foreach (var fault in LookCheck.FaultsOf(game, shown)) Console.Error.WriteLine($"{sample.Name} in {locale}: {fault}");
-    }
+    });
 
-    static void DrawTemplate(string path, string locale, PictureOptions options, PictureSheet sheet)
+    static int DrawTemplate(string path, string locale, PictureOptions options, PictureSheet sheet) =>
+        ErrorsWhile(HeadlessGame.Empty(), game =>
     {
-        using var game = HeadlessGame.Empty();
-        game.Log.AllowErrors(""); // they are counted above
         var template = game.Load<SceneObject>(path)
             ?? FigureSheet.Of(path, game)
             ?? throw new UsageException($"There is no sample, template or figure called \"{path}\".");
@@ -80,6 +70,16 @@ static class PictureCommand
         game.WaitUntil(() => loading.IsDone);
         template.CopyTo(options.InWorld ? null : canvas).SetActive(true);
         TakeAt(options.Seconds is [] ? [TemplateSeconds] : options.Seconds, game, sheet);
+    });
+
+    /// <summary>Ends the game after the drawing, and prints what it has logged.</summary>
+    static int ErrorsWhile(HeadlessGame game, Action<HeadlessGame> draw)
+    {
+        game.Log.AllowErrors(""); // they are counted here
+        using (game) draw(game);
+        var entries = game.Log.Entries.Where(entry => entry.Type != LogType.Log).ToList();
+        entries.ForEach(entry => Console.Error.WriteLine($"{entry.Type}: {entry.Message}"));
+        return entries.Count(entry => entry.IsError);
     }
 
     static void TakeAt(float[] moments, HeadlessGame game, PictureSheet sheet)

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
@@ -10,7 +11,7 @@ sealed unsafe partial class QuadBatch : IDisposable
     const int MostQuads = 2048;
     const string Library = "libSkiaSharp";
 
-    static readonly ushort[] Indices = IndicesOf(MostQuads);
+    static readonly ImmutableArray<ushort> Indices = IndicesOf(MostQuads);
 
     readonly Vector2[] positions = new Vector2[4 * MostQuads];
     readonly Vector2[] pixels = new Vector2[4 * MostQuads];
@@ -64,7 +65,7 @@ sealed unsafe partial class QuadBatch : IDisposable
         // SKCanvas.DrawVertices wants arrays of the exact length and allocates 80 bytes a call, so Skia is called directly.
         fixed (Vector2* positionsAt = positions, pixelsAt = pixels)
         fixed (uint* tintsAt = tints)
-        fixed (ushort* indicesAt = Indices)
+        fixed (ushort* indicesAt = Indices.AsSpan())
         {
             var pixelsOrNone = shader == null ? null : pixelsAt;
             var vertices = MakeVertices(SKVertexMode.Triangles, corners, positionsAt, pixelsOrNone, tintsAt, corners / 4 * 6, indicesAt);
@@ -79,12 +80,12 @@ sealed unsafe partial class QuadBatch : IDisposable
         foreach (var paint in paints) paint.Dispose();
     }
 
-    static ushort[] IndicesOf(int quads)
+    static ImmutableArray<ushort> IndicesOf(int quads)
     {
         ReadOnlySpan<int> twoTriangles = [0, 1, 2, 0, 2, 3];
         var indices = new ushort[6 * quads];
         for (var i = 0; i < indices.Length; i++) indices[i] = (ushort)(i / 6 * 4 + twoTriangles[i % 6]);
-        return indices;
+        return [.. indices];
     }
 
     static SKPaint PaintFor(Material material) => new()

@@ -6,6 +6,9 @@ namespace ScriptsGame.Util;
 /// </summary>
 public sealed class PanelBackPackBuJuCtrl : Component
 {
+    static readonly PerWorld<float> zhenRongChangedLatestTime = new();
+    static readonly PerWorld<bool> zhenRongHasChanged = new();
+
     public BackPackGeZiManager backPackGeZiManager = null!;
     public BBagPropsOverViewCtrl BagPropsOverViewCtrl = null!;
     public BUpgradeMaxLevelHint UpgradeMaxLevelHintCtrl = null!;
@@ -32,9 +35,13 @@ public sealed class PanelBackPackBuJuCtrl : Component
     readonly List<BackPackItemGeZiCtrl> skillTargets = [];
 
     /// <summary>The real time at which an item was last moved, bought or removed.</summary>
-    public static float ZhenRongChangedLatestTime { get; private set; }
+    public static float ZhenRongChangedLatestTime
+    {
+        get => zhenRongChangedLatestTime.Value;
+        private set => zhenRongChangedLatestTime.Value = value;
+    }
 
-    public static bool ZhenRongHasChanged { get; internal set; }
+    public static bool ZhenRongHasChanged { get => zhenRongHasChanged.Value; internal set => zhenRongHasChanged.Value = value; }
 
     /// <summary>All items, wherever they lie, in the order in which they were made.</summary>
     public ItemRegistry Items { get; } = new();

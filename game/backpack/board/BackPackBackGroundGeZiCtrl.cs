@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>One cell of a board. It stands on the cell's contact object and colours the cell by what lies over it.</summary>
 public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChangedEvent
 {
+    static readonly PerWorld<bool> autoCompositing = new();
+
     public SceneObject bgRed = null!;
     public SceneObject bgGeZiTakeUpOk = null!;
     public SceneObject bgGreenForItem = null!;
@@ -24,7 +26,7 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
     BackPackItemGeZiCtrl? awaitedItem;
 
     /// <summary>Raised while a merge is carried out.</summary>
-    public static bool AutoCompositing { get; set; }
+    public static ref bool AutoCompositing => ref autoCompositing.Value;
 
     public int bagColliderCount { get; private set; }
 

@@ -13,6 +13,8 @@ public sealed partial class BackPackGeZiManager : Component
 
     const int FirstOfFourthRow = 3 * bagWidth;
 
+    static readonly PerWorld<int> heightOfBag = new(3);
+
     /// <summary>The parent of the cells.</summary>
     public Transform GeZiRootRect = null!;
 
@@ -41,7 +43,7 @@ public sealed partial class BackPackGeZiManager : Component
     int initOpenCount = 9;
 
     /// <summary>The rows of the board that was opened or searched last.</summary>
-    public static int bagHeight { get; private set; } = 3;
+    public static int bagHeight { get => heightOfBag.Value; private set => heightOfBag.Value = value; }
 
     public int RowCount { get; private set; } = 3;
 

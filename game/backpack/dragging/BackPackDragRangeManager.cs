@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>The area that a dragged item can't leave, and the storage box ("ChuWuXiang") in it.</summary>
 public sealed class BackPackDragRangeManager : Component
 {
-    static BackPackDragRangeManager? instance;
+    static readonly PerWorld<BackPackDragRangeManager?> Instance = new();
 
     public Transform DragRangeRect = null!;
     public Transform? XiFuRangeRect;
@@ -16,7 +16,7 @@ public sealed class BackPackDragRangeManager : Component
 
     internal StorageShelf Shelf => ScrollContentChuWuXiang.GetComponent<StorageShelf>()!;
 
-    public static BackPackDragRangeManager? GetInstance() => instance.OrNull();
+    public static BackPackDragRangeManager? GetInstance() => Instance.Value.OrNull();
 
     public static void DoDragRangeLimit(Transform rect) => GetInstance()?.DragRangeLimit(rect);
 
@@ -48,7 +48,7 @@ public sealed class BackPackDragRangeManager : Component
         if (XiFuRangeRect != null) KeepInside(rect, XiFuRangeRect);
     }
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake() => Instance.Value = this;
 
     static void KeepInside(Transform rect, Transform range)
     {

@@ -6,7 +6,7 @@ public sealed class BackpackStageEditorCtrl : Component
     const int LastReservedObjectId = 100;
 
     /// <summary>In the order of the drop-down list.</summary>
-    static readonly RoleClass[] Classes = [RoleClass.Reaper, RoleClass.Ranger, RoleClass.Pyromancer, RoleClass.Berserker];
+    static readonly IReadOnlyList<RoleClass> Classes = [RoleClass.Reaper, RoleClass.Ranger, RoleClass.Pyromancer, RoleClass.Berserker];
 
     public SceneObject? editorArea;
     public InputField InputStageId = null!;

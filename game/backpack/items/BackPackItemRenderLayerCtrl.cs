@@ -6,7 +6,8 @@ public sealed class BackPackItemRenderLayerCtrl : Component
     /// <summary>For what has no order of its own and rides on the item: its glow and its gems.</summary>
     const int LiftOfRiders = 203;
 
-    static readonly (string Name, int Lift)[] Lifts = [("ItemSpriteShadowBig", 200), ("ItemSprite", 201), ("ItemSpriteDragBig", 202)];
+    static readonly IReadOnlyList<(string Name, int Lift)> Lifts =
+        [("ItemSpriteShadowBig", 200), ("ItemSprite", 201), ("ItemSpriteDragBig", 202)];
 
     List<(SpriteRenderer Sprite, int? Order, int Lift)>? layers;
 

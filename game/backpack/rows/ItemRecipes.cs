@@ -3,9 +3,12 @@ namespace ScriptsGame.Util;
 /// <summary>Items that are made of several different ones.</summary>
 static class ItemRecipes
 {
-    static readonly List<int> partnerIds = [];
+    static readonly PerWorld<List<int>> PartnerIds = new(() => []);
+    static readonly PerWorld<Dictionary<int, BackpackItemConf>> products = new(() => []);
+    static readonly PerWorld<List<int>> materialIds = new(() => []);
+    static readonly PerWorld<Dictionary<int, List<int>>> productsByMaterial = new(() => []);
 
-    static readonly (BackpackItemType Type, int Points)[] SortPoints =
+    static readonly IReadOnlyList<(BackpackItemType Type, int Points)> SortPoints =
     [
         (BackpackItemType.Pet, 2000),
         (BackpackItemType.Vampiric, 1000),
@@ -17,11 +20,11 @@ static class ItemRecipes
     ];
 
     // Nothing fills these three from the item table, so the board merges along chains only.
-    public static Dictionary<int, BackpackItemConf> Products { get; } = [];
+    public static Dictionary<int, BackpackItemConf> Products => products.Value;
 
-    public static List<int> MaterialIds { get; } = [];
+    public static List<int> MaterialIds => materialIds.Value;
 
-    public static Dictionary<int, List<int>> ProductsByMaterial { get; } = [];
+    public static Dictionary<int, List<int>> ProductsByMaterial => productsByMaterial.Value;
 
     /// <summary>Records that one item is a material of another.</summary>
     public static void Note(int materialId, int productId)
@@ -33,20 +36,20 @@ static class ItemRecipes
     /// <summary>The other materials of every recipe that uses the item, each once. The next call refills the same list.</summary>
     public static List<int> PartnersOf(int itemId)
     {
-        partnerIds.Clear();
+        PartnerIds.Value.Clear();
         var items = BackpackItemConfTable.Instance.List;
         for (var i = 0; i < items.Count; i++)
         {
             if (!items[i].ComposeByItems.Contains(itemId) || !IsUsable(items[i])) continue;
             foreach (var material in items[i].ComposeByItems)
-                if (material != itemId && !partnerIds.Contains(material)) partnerIds.Add(material);
+                if (material != itemId && !PartnerIds.Value.Contains(material)) PartnerIds.Value.Add(material);
         }
-        return partnerIds;
+        return PartnerIds.Value;
     }
 
     /// <summary>The item's weight in the list of recipes, which shows the highest first.</summary>
     public static int SortPointsOf(BackpackItemConf item) =>
-        Array.Find(SortPoints, entry => BackpackItemConfUtil.HasBackPackItemType(item, entry.Type)).Points;
+        SortPoints.FirstOrDefault(entry => BackpackItemConfUtil.HasBackPackItemType(item, entry.Type)).Points;
 
     static bool IsUsable(BackpackItemConf product) =>
         product is { Disable: not 1, HatchCount: <= 0 }

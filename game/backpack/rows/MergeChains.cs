@@ -5,7 +5,7 @@ sealed class MergeChains
 {
     const int MostStepsBack = 10;
 
-    static MergeChains? known;
+    static readonly PerWorld<MergeChains?> Known = new();
 
     readonly BackpackItemConfTable table;
 
@@ -23,7 +23,7 @@ sealed class MergeChains
 
     /// <summary>Those of the item table, worked out anew whenever that has been loaded.</summary>
     public static MergeChains Current =>
-        known?.table == BackpackItemConfTable.Instance ? known : known = new(BackpackItemConfTable.Instance);
+        Known.Value?.table == BackpackItemConfTable.Instance ? Known.Value : Known.Value = new(BackpackItemConfTable.Instance);
 
     public List<int> FirstIds { get; } = [];
 

@@ -8,6 +8,8 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     const float RetrySeconds = .5f;
     const float GiveUpSeconds = 10;
 
+    static readonly PerWorld<bool> isInited = new();
+
     Action? _rewardCallback;
     string _lastScenarioId = "";
     TaskHandle? showTask;
@@ -16,7 +18,7 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     float? rewardOwedUntil;
 
     /// <summary>The advert service has been started.</summary>
-    public static bool IsInited { get; private set; }
+    public static bool IsInited { get => isInited.Value; private set => isInited.Value = value; }
 
     /// <summary>An advert is on screen, or is being waited for.</summary>
     public bool IsShowing { get; private set; }

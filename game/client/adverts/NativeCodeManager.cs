@@ -3,22 +3,23 @@ public sealed class NativeCodeManager : Component
 {
     const string ObjectName = "GameManagers";
 
-    static NativeCodeManager? _Instance;
-    static bool _advInitDone;
+    static readonly PerWorld<NativeCodeManager?> Existing = new();
+    static readonly PerWorld<bool> HasInitialized = new();
+    static readonly PerWorld<IAdvertAgent> serverConfAgent = new(() => new DesktopAdvertAgent());
 
     readonly Dictionary<string, Action<string[]>> _functions = [];
 
-    public static NativeCodeManager Instance => _Instance = _Instance.OrNull()
+    public static NativeCodeManager Instance => Existing.Value = Existing.Value.OrNull()
         ?? (SceneObject.Find(ObjectName) ?? new SceneObject(ObjectName)).GetOrAddComponent<NativeCodeManager>();
 
     /// <summary>A build with a real service sets it before the launch.</summary>
-    public static IAdvertAgent ServerConfAgent { get; set; } = new DesktopAdvertAgent();
+    public static ref IAdvertAgent ServerConfAgent => ref serverConfAgent.Value;
 
     /// <summary>Starts the advert service, once a run.</summary>
     public static void DoAdvInit(string advAppId, string appName, string advPlacementId, string userId, bool debug)
     {
-        if (_advInitDone) return;
-        _advInitDone = true;
+        if (HasInitialized.Value) return;
+        HasInitialized.Value = true;
         ServerConfAgent.InitAdv(advAppId, appName, advPlacementId, userId, debug);
     }
 

@@ -3,8 +3,10 @@ namespace Zolm.Logic;
 /// <summary>Hands reports to the analytics service at once. The game reports through <see cref="BuriedPointService"/>.</summary>
 public static class AnalyticsSdkService
 {
+    static readonly PerWorld<IAnalyticsSdk> sdk = new(() => new DesktopAnalyticsSdk());
+
     /// <summary>A build with a real service sets it before the first frame.</summary>
-    public static IAnalyticsSdk Sdk { get; set; } = new DesktopAnalyticsSdk();
+    public static ref IAnalyticsSdk Sdk => ref sdk.Value;
 
     public static void InitSdk(string appId)
     {

@@ -13,7 +13,7 @@ public sealed partial class BuriedPointService
     public const string AdjustEventIdSurvivorToDay8 = "EventSurvivorToDay8";
     public const string AdjustEventIdSurvivorToDay9 = "EventSurvivorToDay9";
 
-    static readonly string[] SurvivorEventIds =
+    static readonly IReadOnlyList<string> SurvivorEventIds =
     [
         AdjustEventIdSurvivorToDay1, AdjustEventIdSurvivorToDay2, AdjustEventIdSurvivorToDay3,
         AdjustEventIdSurvivorToDay4, AdjustEventIdSurvivorToDay5, AdjustEventIdSurvivorToDay6,

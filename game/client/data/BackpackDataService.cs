@@ -5,18 +5,21 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
 {
     const int FirstStage = 1;
 
-    static readonly Dictionary<int, ProtoPVEStageRewardInfo> _stageRewardDict = [];
+    static readonly PerWorld<Dictionary<int, ProtoPVEStageRewardInfo>> StageRewardDict = new(() => []);
+    static readonly PerWorld<ProtoBackpackData?> latestBackpackData = new();
+    static readonly PerWorld<ProtoBackpackBattleResultNotifyRes?> battleResultNotifyRes = new();
+    static readonly PerWorld<bool> hasSyncStageRewardData = new();
 
     /// <summary>
     /// Null until the launch has fetched it; an empty battle mode means that no run is under way.
     /// Screens change it in place and replies replace it whole, so never keep a reference.
     /// </summary>
-    public static ProtoBackpackData? LatestBackpackData { get; set; }
+    public static ref ProtoBackpackData? LatestBackpackData => ref latestBackpackData.Value;
 
-    public static ProtoBackpackBattleResultNotifyRes? BattleResultNotifyRes { get; set; }
+    public static ref ProtoBackpackBattleResultNotifyRes? BattleResultNotifyRes => ref battleResultNotifyRes.Value;
 
     /// <summary>The whole list of the stages' reward states has come.</summary>
-    public static bool HasSyncStageRewardData { get; private set; }
+    public static bool HasSyncStageRewardData { get => hasSyncStageRewardData.Value; private set => hasSyncStageRewardData.Value = value; }
 
     /// <summary>Who plays the runs; none before the run's data has come, or if a server has named something else.</summary>
     public static HeroConf? HeroInUse =>
@@ -42,7 +45,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
         if (!HasSyncStageRewardData) SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
     }
 
-    public static ProtoPVEStageRewardInfo? GetProtoPVEStageRewardInfo(int stageCode) => _stageRewardDict.GetValueOrDefault(stageCode);
+    public static ProtoPVEStageRewardInfo? GetProtoPVEStageRewardInfo(int stageCode) => StageRewardDict.Value.GetValueOrDefault(stageCode);
 
     public static void ClearCachedBattleResultNotifyData() => BattleResultNotifyRes = null;
 
@@ -82,7 +85,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
         ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(reply => LatestBackpackData = reply.BackpackData);
         ZolmDataResponse.AddCallback<ProtoBackpackBattleResultNotifyRes>(TakeBattleResult);
         ZolmDataResponse.AddCallback<ProtoGetAllPVEStageRewardInfoRes>(TakeStageRewards);
-        ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => _stageRewardDict[reply.StageCode] = reply.StageRewardInfo);
+        ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => StageRewardDict.Value[reply.StageCode] = reply.StageRewardInfo);
 
         // A push, in spite of its name.
         ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(push => Keep(push.StageRewardInfo));
@@ -97,13 +100,13 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
 
     static void TakeStageRewards(ProtoGetAllPVEStageRewardInfoRes reply)
     {
-        _stageRewardDict.Clear();
+        StageRewardDict.Value.Clear();
         foreach (var rewards in reply.StageRewardInfo) Keep(rewards);
         HasSyncStageRewardData = true;
     }
 
     static void Keep(ProtoPVEStageRewardInfo? rewards)
     {
-        if (rewards != null) _stageRewardDict[rewards.StageCode] = rewards;
+        if (rewards != null) StageRewardDict.Value[rewards.StageCode] = rewards;
     }
 }

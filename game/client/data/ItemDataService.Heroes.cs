@@ -5,7 +5,7 @@ namespace ScriptsGame.DataService;
 // A hero is the item of the hero category whose item id is the hero's code. A record at a count of 0 is still an owned hero.
 public sealed partial class ItemDataService
 {
-    static IEnumerable<ProtoItemInfo> Heroes => _items.Values.Where(item => item.ItemType == ItemCategoryConf.Hero);
+    static IEnumerable<ProtoItemInfo> Heroes => ItemsById.Value.Values.Where(item => item.ItemType == ItemCategoryConf.Hero);
 
     public static List<ProtoItemInfo> GetAllHeroes() => [.. Heroes];
 
@@ -56,7 +56,7 @@ public sealed partial class ItemDataService
     // A plain loop, as red dots keep asking.
     static bool AnyHero(Func<int, bool> test)
     {
-        foreach (var item in _items.Values)
+        foreach (var item in ItemsById.Value.Values)
             if (item.ItemType == ItemCategoryConf.Hero && test(item.ItemId)) return true;
         return false;
     }

@@ -3,22 +3,23 @@ namespace ScriptsGame.DataService;
 /// <summary>All that the player owns. The records are the messages' own: changing one changes the cache.</summary>
 public sealed partial class ItemDataService : SingletonComponent<ItemDataService>
 {
-    static readonly Dictionary<long, ProtoItemInfo> _items = [];
+    static readonly PerWorld<Dictionary<long, ProtoItemInfo>> ItemsById = new(() => []);
+    static readonly PerWorld<int> wareHouseSpace = new();
 
     /// <summary>The capacity that the last warehouse reply named.</summary>
-    public static int WareHouseSpace { get; private set; }
+    public static int WareHouseSpace { get => wareHouseSpace.Value; private set => wareHouseSpace.Value = value; }
 
     public static void RequestPlayerWarehouse() => SocketManager.SendReq(new ProtoPlayerWarehouseReq());
 
     public static void RequestPlayerItem(int category, int itemId) =>
         SocketManager.SendReq(new ProtoPlayerItemReq { Category = category, ItemId = itemId });
 
-    public ProtoItemInfo? GetItem(long itemInstanceId) => _items.GetValueOrDefault(itemInstanceId);
+    public ProtoItemInfo? GetItem(long itemInstanceId) => ItemsById.Value.GetValueOrDefault(itemInstanceId);
 
     /// <summary>The first record of that item; what doesn't stack has several.</summary>
     public ProtoItemInfo? GetItem(int category, int itemId)
     {
-        foreach (var item in _items.Values)
+        foreach (var item in ItemsById.Value.Values)
             if (item.ItemType == category && item.ItemId == itemId) return item;
         return null;
     }
@@ -50,8 +51,8 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     static void TakeWarehouse(ProtoPlayerWarehouseRes warehouse)
     {
-        _items.Clear();
-        foreach (var item in warehouse.Items) _items[item.Id] = item;
+        ItemsById.Value.Clear();
+        foreach (var item in warehouse.Items) ItemsById.Value[item.Id] = item;
         WareHouseSpace = warehouse.MaxSpace;
     }
 
@@ -68,16 +69,16 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     static void Delete(ProtoPlayerItemChangedEvent change)
     {
-        _items.Remove(change.ItemUniqueId);
+        ItemsById.Value.Remove(change.ItemUniqueId);
         EventManager.FireEvent(ZolmEvent.ItemDeleted, change.ItemUniqueId, change.ItemType, change.ItemId);
     }
 
     /// <returns>The change of count, if it is one to announce.</returns>
     static ItemTimesChangedEvent? Apply(ProtoPlayerItemChangedEvent change, LogAction action)
     {
-        var known = _items.GetValueOrDefault(change.ItemUniqueId);
+        var known = ItemsById.Value.GetValueOrDefault(change.ItemUniqueId);
         var item = known ?? new() { Id = change.ItemUniqueId, ItemType = change.ItemType, ItemId = change.ItemId };
-        _items[item.Id] = item;
+        ItemsById.Value[item.Id] = item;
         var (oldLevel, oldCount) = (item.Level, item.TotalCount);
         item.Level = change.LatestLevel;
         item.TotalCount = change.LatestTotalTimes;

@@ -11,14 +11,17 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     const string RealNameVerifiedKey = "FinishRealNameVerify";
     const string PrivacyGuideFinishedKey = "FinishPrivacyGuide";
 
-    static readonly Dictionary<int, ProtoGetRankDataRes> stageCachedRankDataDict = [];
+    static readonly PerWorld<Dictionary<int, ProtoGetRankDataRes>> StageCachedRankDataDict = new(() => []);
+    static readonly PerWorld<Dictionary<int, ProtoActivityData>> activityDataDict = new(() => []);
+    static readonly PerWorld<Dictionary<int, int>> boughtCountDictTotal = new(() => []);
+    static readonly PerWorld<Dictionary<int, int>> boughtCountDictDaily = new(() => []);
 
-    public static Dictionary<int, ProtoActivityData> ActivityDataDict { get; } = [];
+    public static Dictionary<int, ProtoActivityData> ActivityDataDict => activityDataDict.Value;
 
     /// <summary>By the id of the pay item, as is the next.</summary>
-    public static Dictionary<int, int> BoughtCountDictTotal { get; } = [];
+    public static Dictionary<int, int> BoughtCountDictTotal => boughtCountDictTotal.Value;
 
-    public static Dictionary<int, int> BoughtCountDictDaily { get; } = [];
+    public static Dictionary<int, int> BoughtCountDictDaily => boughtCountDictDaily.Value;
 
     public static void RequestShopPayData() => SocketManager.SendReq(new ProtoGetShopPayItemDataReq());
 
@@ -45,7 +48,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     /// <summary>The stage's rank list. Without one it asks and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
     public static ProtoGetRankDataRes? GetPveStageRankData(int pveStageCode)
     {
-        if (stageCachedRankDataDict.TryGetValue(pveStageCode, out var ranks)) return ranks;
+        if (StageCachedRankDataDict.Value.TryGetValue(pveStageCode, out var ranks)) return ranks;
         SocketManager.SendReq(new ProtoGetRankDataReq
         {
             RankType = (int)RankType.PveStage,
@@ -67,7 +70,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
         LogUtil.Debug("PlayerDataService awake");
         SceneObject.KeepAcrossScenes();
         ZolmDataResponse.AddCallback<ProtoGetRankDataRes>(TakeRanks);
-        ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(push => stageCachedRankDataDict.Remove(push.PveStageCode));
+        ZolmDataResponse.AddCallback<ProtoPlayerEnterRankPVENotify>(push => StageCachedRankDataDict.Value.Remove(push.PveStageCode));
         ZolmDataResponse.AddCallback<ProtoPlayerTaskDataUpdatedNotify>(TakeTasks);
         ZolmDataResponse.AddCallback<ProtoNotifyPlayerLevelExpChangeRes>(TakeLevel);
         ZolmDataResponse.AddCallback<ProtoGetAllActivitiesRes>(TakeActivities);
@@ -79,7 +82,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     {
         if (reply.RankType != (int)RankType.PveStage) return;
         var stageCode = StringUtils.ToInt32(reply.PveStageCode);
-        stageCachedRankDataDict[stageCode] = reply;
+        StageCachedRankDataDict.Value[stageCode] = reply;
         EventManager.FireEvent(ZolmEvent.PVEStageRankDataReady, stageCode);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class UIGameEnter
         if (!AppSetting.IsEnableHotUpdate()) yield break;
 
         // The hint, and the plea for a whole new package, need their words now.
-        if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
         yield return PatchTask();
         for (var retry = 1; retry <= MostRetries && PatchResult == HotUpdateResult.PatchFailed; retry++)
         {

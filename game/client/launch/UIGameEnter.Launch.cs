@@ -8,7 +8,7 @@ public sealed partial class UIGameEnter
     const float SecondsBetweenRunRequests = 3;
     const int RunRequestsBeforeTrouble = 5;
 
-    static bool _hasInitConfFiles;
+    static readonly PerWorld<bool> HasInitConfFiles = new();
 
     bool isAskingForRun;
 
@@ -60,7 +60,7 @@ public sealed partial class UIGameEnter
     {
         RefreshProgress(.1f);
         BuriedPointService.Instance.OnGameEnterLoadConfStart();
-        if (_hasInitConfFiles)
+        if (HasInitConfFiles.Value)
         {
             ShowLoadingInfo(LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_loading));
             RefreshProgress(.3f);
@@ -79,7 +79,7 @@ public sealed partial class UIGameEnter
 
     IEnumerator StartLoadingFiles()
     {
-        _hasInitConfFiles = true;
+        HasInitConfFiles.Value = true;
         if (!LanguageTextLoader.Instance.IsFinished()) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
         RefreshProgress(.11f);
         yield return AppPropertyProvider.Instance.Init();
@@ -157,7 +157,7 @@ public sealed partial class UIGameEnter
 
     IEnumerator ShowDamage(string cause)
     {
-        if (!_hasInitConfFiles) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
         if (Platform.Current.HasRunOutOfMemory)
         {
             ShowTrouble(LanguageKeysConst.ui_text_start_no_memory);

@@ -10,6 +10,8 @@ public sealed class ServerMocker : Component, ILocalServer
 {
     const float ReplySeconds = 0.2f;
 
+    static readonly PerWorld<ServerMocker?> instance = new();
+
     /// <summary>Whether requests come here instead of going to a remote server.</summary>
     public bool EnableMocker = true;
 
@@ -20,7 +22,7 @@ public sealed class ServerMocker : Component, ILocalServer
     public event Action? Sent;
 
     /// <summary>Null in a scene without a local server.</summary>
-    public static ServerMocker? Instance { get; private set; }
+    public static ServerMocker? Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>An answer is late because the disk is slow, so a button that seems to have done nothing must not act again.</summary>
     public static bool IsHeldUp => Instance is { overdueMessages: > 0 };

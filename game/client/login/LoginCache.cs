@@ -8,7 +8,7 @@ static class LoginCache
     const string EncryptKeyKey = "encryptKey";
     const string GameServerKey = "LastLoginGameServer";
 
-    static readonly string[] Keys = [AccountIdKey, TokenKey, EncryptKeyKey, GameServerKey];
+    static readonly IReadOnlyList<string> Keys = [AccountIdKey, TokenKey, EncryptKeyKey, GameServerKey];
 
     public static bool IsComplete => Keys.All(key => Read(key) != "");
 
@@ -28,7 +28,10 @@ static class LoginCache
 
     public static void CacheLastLoginGameServerData(string? serverAddress) => SecretStore.Set(GameServerKey, serverAddress);
 
-    public static void Clear() => Array.ForEach(Keys, SecretStore.Delete);
+    public static void Clear()
+    {
+        foreach (var key in Keys) SecretStore.Delete(key);
+    }
 
     static string Read(string key) => SecretStore.Get(key) ?? "";
 }

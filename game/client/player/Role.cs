@@ -7,8 +7,9 @@ namespace Zolm.Role;
 public sealed class Role
 {
     static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
-    static int? finishRealNameVerify;
-    static int? finishPrivacyGuide;
+    static readonly PerWorld<int?> RealNameVerify = new();
+    static readonly PerWorld<int?> PrivacyGuide = new();
+    static readonly PerWorld<bool> usedFreeChangeName = new();
 
     public long id;
     public long account;
@@ -34,13 +35,13 @@ public sealed class Role
     readonly Dictionary<string, string> _settingDict = [];
     readonly Dictionary<string, ProtoPlayerTaskItemRecord> _taskDataDict = [];
 
-    public static Role MyRole => field ??= new();
+    public static Role MyRole => World.Current.Of<Role>();
 
-    public static bool UsedFreeChangeName { get; set; }
+    public static ref bool UsedFreeChangeName => ref usedFreeChangeName.Value;
 
-    public static int FinishRealNameVerify => finishRealNameVerify ??= PlayerDataService.Instance.GetFinishRealNameVerifyValue();
+    public static int FinishRealNameVerify => RealNameVerify.Value ??= PlayerDataService.Instance.GetFinishRealNameVerifyValue();
 
-    public static int FinishPrivacyGuide => finishPrivacyGuide ??= PlayerDataService.Instance.GetFinishPrivacyGuideValue();
+    public static int FinishPrivacyGuide => PrivacyGuide.Value ??= PlayerDataService.Instance.GetFinishPrivacyGuideValue();
 
     public static long GetCoin() => ItemDataService.Instance.GetCoin();
     public static long GetDiamonds() => ItemDataService.Instance.GetDiamonds();

@@ -8,6 +8,9 @@ public sealed class AppSetting : Component
 
     const string Loopback = "127.0.0.1";
 
+    static readonly PerWorld<ICrashReporter?> crashReporter = new();
+    static readonly PerWorld<AppSetting?> instance = new();
+
     /// <summary>The advert-only edition: what is priced in real money is bought with advert points.</summary>
     public bool enablePureIAA;
 
@@ -27,12 +30,12 @@ public sealed class AppSetting : Component
 
     public static AppSetting? Instance
     {
-        get => field.OrNull();
-        private set;
+        get => instance.Value.OrNull();
+        private set => instance.Value = value;
     }
 
     /// <summary>A host that has such a service names it before the boot scene wakes.</summary>
-    public static ICrashReporter? CrashReporter { get; set; }
+    public static ref ICrashReporter? CrashReporter => ref crashReporter.Value;
 
     public static bool IsLocalPcDevelopmentMode() => Instance is { LocalPcDevelopmentMode: true };
 

@@ -6,19 +6,19 @@ namespace zolm.confapi;
 /// <summary>The loaded tables, by class.</summary>
 public static partial class ConfTableRegistry
 {
-    static readonly Dictionary<Type, ConfTable> registeredTableDict = [];
+    static readonly PerWorld<Dictionary<Type, ConfTable>> RegisteredTableDict = new(() => []);
 
     public delegate void InitResourceLoaderDelgate(Type tableType);
 
     /// <summary>The table of this class, or null while it is not loaded.</summary>
-    public static ConfTable? GetTableData(Type tableType) => registeredTableDict.TryGetValue(tableType, out var table) ? table : null;
+    public static ConfTable? GetTableData(Type tableType) => RegisteredTableDict.Value.TryGetValue(tableType, out var table) ? table : null;
 
-    public static bool IsReady() => registeredTableDict.Count == LoadList.Count;
+    public static bool IsReady() => RegisteredTableDict.Value.Count == LoadList.Count;
 
-    public static void Clear() => registeredTableDict.Clear();
+    public static void Clear() => RegisteredTableDict.Value.Clear();
 
     /// <summary>Registers an indexed table in place of any earlier one of its class.</summary>
-    public static void RegisterTableData(Type tableType, ConfTable table) => registeredTableDict[tableType] = table;
+    public static void RegisterTableData(Type tableType, ConfTable table) => RegisteredTableDict.Value[tableType] = table;
 
     /// <exception cref="ConfTableException">The text is broken or repeats a key; nothing is registered then.</exception>
     public static void RegisterTableData(Type tableType, string json) =>
@@ -52,7 +52,7 @@ public static partial class ConfTableRegistry
         foreach (var tableType in LoadList) startLoad(tableType);
         yield return null;
         yield return new WaitUntil(IsReady);
-        foreach (var table in registeredTableDict.Values) table.FixUp();
+        foreach (var table in RegisteredTableDict.Value.Values) table.FixUp();
         EngineLog.Info("ConfTableRegistry is ready!");
     }
 

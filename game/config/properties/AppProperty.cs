@@ -8,21 +8,22 @@ public sealed record PropertyObject(string Name, string StringValue = "", int In
 /// <summary>The settings of this build's release channel, by the names in <see cref="GameChannelPropertyConf"/>.</summary>
 public static class AppProperty
 {
-    static Dictionary<string, PropertyObject> properties = [];
+    static readonly PerWorld<Dictionary<string, PropertyObject>> Properties = new(() => []);
+    static readonly PerWorld<bool> ready = new();
 
-    public static bool Ready { get; private set; }
+    public static bool Ready { get => ready.Value; private set => ready.Value = value; }
 
     /// <summary>Replaces all properties and counts them as loaded.</summary>
     public static void AddProperties(IReadOnlyDictionary<string, PropertyObject>? loaded)
     {
-        properties = loaded is null ? [] : new(loaded);
+        Properties.Value = loaded is null ? [] : new(loaded);
         Ready = true;
     }
 
     /// <summary>Lets the provider load the properties again; until then the present ones serve.</summary>
     public static void ResetAsNotLoaded() => Ready = false;
 
-    public static PropertyObject? GetPropertyObject(string name) => properties.GetValueOrDefault(name);
+    public static PropertyObject? GetPropertyObject(string name) => Properties.Value.GetValueOrDefault(name);
 
     /// <summary>The property's text, even an empty one; the fallback only serves when there is no such property.</summary>
     [return: NotNullIfNotNull(nameof(fallback))]

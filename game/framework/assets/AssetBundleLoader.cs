@@ -3,8 +3,8 @@ namespace Velk.Asset;
 /// <summary>Opens one bundle and holds all those it depends on. Freeing it destroys every asset that was taken from it.</summary>
 public sealed class AssetBundleLoader : AbstractResourceLoader
 {
-    static Bundle? mainAssetBundle;
-    static BundleManifest? manifest;
+    static readonly PerWorld<Bundle?> MainAssetBundle = new();
+    static readonly PerWorld<BundleManifest?> Manifest = new();
 
     List<AssetBundleLoader> depLoaders = [];
     BytesLoader? bytesLoader;
@@ -16,7 +16,7 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
     /// <summary>The bundle's first asset.</summary>
     public EngineObject? MainObject => Bundle is { AssetNames: [var first, ..] } bundle ? bundle.Load(first) : null;
 
-    internal static bool HasManifest => manifest != null;
+    internal static bool HasManifest => Manifest.Value != null;
 
     /// <summary>Starts or joins the load of a bundle, named in any letter case.</summary>
     public static AssetBundleLoader? Load(string url, LoaderDelgate? callback = null) =>
@@ -27,27 +27,27 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
         var file = BytesLoader.Load(AssetManager.BuildPlatformName)!;
         yield return file;
         file.Release();
-        mainAssetBundle = file.Bytes is { } bytes ? Bundle.FromBytes(bytes) : null;
-        manifest = mainAssetBundle?.Load(BundleManifest.AssetName) as BundleManifest;
-        if (manifest == null) EngineLog.Error("AssetBundleManifest load failure!");
+        MainAssetBundle.Value = file.Bytes is { } bytes ? Bundle.FromBytes(bytes) : null;
+        Manifest.Value = MainAssetBundle.Value?.Load(BundleManifest.AssetName) as BundleManifest;
+        if (Manifest.Value == null) EngineLog.Error("AssetBundleManifest load failure!");
     }
 
     internal static void ClearLoadedManifest()
     {
-        mainAssetBundle?.Unload();
-        mainAssetBundle = null;
-        manifest = null;
+        MainAssetBundle.Value?.Unload();
+        MainAssetBundle.Value = null;
+        Manifest.Value = null;
     }
 
     protected override IEnumerator Load(Action<object> succeed)
     {
-        if (manifest == null)
+        if (Manifest.Value == null)
         {
             EngineLog.Error($"[AssetBundleLoader]Error Load AssetBundle: {Url}");
             yield break;
         }
 
-        depLoaders = [.. manifest.GetAllDependencies(Url).Select(name => Load(name)).OfType<AssetBundleLoader>()];
+        depLoaders = [.. Manifest.Value.GetAllDependencies(Url).Select(name => Load(name)).OfType<AssetBundleLoader>()];
         opened = AssetBundleParser.OpenShipped(Url);
         if (opened == null)
         {

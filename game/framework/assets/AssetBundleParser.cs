@@ -3,8 +3,10 @@ namespace Velk.Asset;
 /// <summary>Turns the bytes of a bundle file into an open bundle.</summary>
 public static class AssetBundleParser
 {
+    static readonly PerWorld<Func<string, byte[], byte[]>?> bundleBytesFilter = new();
+
     /// <summary>If set, turns a file's name and bytes into the bytes to parse.</summary>
-    public static Func<string, byte[], byte[]>? BundleBytesFilter { get; set; }
+    public static ref Func<string, byte[], byte[]>? BundleBytesFilter => ref bundleBytesFilter.Value;
 
     /// <summary>
     /// Opens a shipped file where it lies, so that only what is in use takes up memory. Gives none for a patched file, whose folder

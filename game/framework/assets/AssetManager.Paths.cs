@@ -13,7 +13,7 @@ public sealed partial class AssetManager
     /// <summary>What follows it is a literal path: nothing in it is escaped, and it may begin with a slash of its own.</summary>
     const string FileProtoPrefix = "file:///";
 
-    static ResourcePathPriorityType resourcePathPriorityType = ResourcePathPriorityType.PersistentDataPathPriority;
+    static readonly PerWorld<ResourcePathPriorityType> Priority = new(ResourcePathPriorityType.PersistentDataPathPriority);
 
     public enum GetResourceFullPathType
     {
@@ -51,7 +51,7 @@ public sealed partial class AssetManager
         }
 
         var patched = GetPersistentAssetAbsoluteFilePath(url);
-        if (resourcePathPriorityType == ResourcePathPriorityType.PersistentDataPathPriority && File.Exists(patched))
+        if (Priority.Value == ResourcePathPriorityType.PersistentDataPathPriority && File.Exists(patched))
         {
             fullPath = sync ? patched : GetPersistentAssetAbsoluteURL(url);
             return GetResourceFullPathType.InDocument;

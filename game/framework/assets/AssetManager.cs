@@ -13,10 +13,15 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
     public const float GcIntervalTime = 10;
 #endif
 
-    static readonly Dictionary<string, string> assetbundleLoadMap = [];
+    static readonly PerWorld<Dictionary<string, string>> AssetbundleLoadMap = new(() => []);
+    static readonly PerWorld<Action?> initialized = new();
 
     /// <summary>Raised when <see cref="Initialize"/> has succeeded. All that was loaded before it is destroyed by then.</summary>
-    public static event Action? Initialized;
+    public static event Action? Initialized
+    {
+        add => initialized.Value += value;
+        remove => initialized.Value -= value;
+    }
 
     /// <summary>True once <see cref="Initialize"/> has succeeded, false again while it runs anew.</summary>
     public bool Inited { get; private set; }
@@ -32,7 +37,7 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         var begin = Stopwatch.GetTimestamp();
         Inited = false;
         InitError = null;
-        resourcePathPriorityType = resourcePathLookupPriorityType;
+        Priority.Value = resourcePathLookupPriorityType;
         ForgetEverything();
         BundleStore.Recover();
 
@@ -59,19 +64,19 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         foreach (var line in lines)
             if (line.Split(',') is [var asset, var bundle, ..]) SetAssetLoadBundleInfo(asset, bundle);
         Inited = true;
-        Initialized?.Invoke();
+        initialized.Value?.Invoke();
     }
 
     /// <summary>The name of the bundle that holds a lower-case asset path, or none.</summary>
-    public static string? GetAssetLoadBundleInfo(string asset) => assetbundleLoadMap.GetValueOrDefault(asset);
+    public static string? GetAssetLoadBundleInfo(string asset) => AssetbundleLoadMap.Value.GetValueOrDefault(asset);
 
-    public static void SetAssetLoadBundleInfo(string asset, string bundle) => assetbundleLoadMap[asset.Trim()] = bundle;
+    public static void SetAssetLoadBundleInfo(string asset, string bundle) => AssetbundleLoadMap.Value[asset.Trim()] = bundle;
 
     /// <summary>The first bundle of the map whose file is missing or cut off, or none.</summary>
     public static string? FindMissingBundle() =>
-        assetbundleLoadMap.Values.Distinct().FirstOrDefault(bundle => !Bundle.IsWhole(FileOf(bundle)));
+        AssetbundleLoadMap.Value.Values.Distinct().FirstOrDefault(bundle => !Bundle.IsWhole(FileOf(bundle)));
 
-    public static List<string> GetLuaAssets() => [.. assetbundleLoadMap.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
+    public static List<string> GetLuaAssets() => [.. AssetbundleLoadMap.Value.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
 
     /// <inheritdoc cref="GameUtil.convertToLineStringList(string)"/>
     public static List<string> convertToLineStringList(string? text) => GameUtil.convertToLineStringList(text);
@@ -116,7 +121,7 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
 
     static void ForgetEverything()
     {
-        assetbundleLoadMap.Clear();
+        AssetbundleLoadMap.Value.Clear();
         AssetBundleLoader.ClearLoadedManifest();
         ResourceLoaderManager.ForceDestroyAllCachedLoaders();
     }

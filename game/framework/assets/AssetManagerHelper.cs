@@ -30,6 +30,6 @@ public static class VelkDef
     public const string StreamingBundlesFolderName = "Bundles";
     public const string LuaFileExt = ".lua";
 
-    public static readonly string[] LuaFileRootDirList =
+    public static readonly IReadOnlyList<string> LuaFileRootDirList =
         ["Assets/BundleResources/lua/hotfix", "Assets/BundleResources/lua/logic", "Assets/BundleResources/lua/confdatagen"];
 }

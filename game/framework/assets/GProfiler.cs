@@ -7,11 +7,11 @@ public static class GProfiler
 {
     public const string EnableMemWatchKey = "EnableMemWatchKey";
 
-    static readonly Dictionary<string, (Stopwatch Watch, long BytesAtStart)> watches = [];
-    static bool? canWatch;
+    static readonly PerWorld<Dictionary<string, (Stopwatch Watch, long BytesAtStart)>> Watches = new(() => []);
+    static readonly PerWorld<bool?> IsEnabled = new();
 
     /// <summary>Read once a process.</summary>
-    public static bool CanWatch => canWatch ??= Preferences.GetInt(EnableMemWatchKey) > 0;
+    public static bool CanWatch => IsEnabled.Value ??= Preferences.GetInt(EnableMemWatchKey) > 0;
 
     public static void BeginWatch(Enum emKey) => BeginWatch(emKey.ToString());
 
@@ -20,15 +20,16 @@ public static class GProfiler
     public static void BeginWatch(string key)
     {
         if (!CanWatch) return;
-        if (watches.TryGetValue(key, out var earlier) && earlier.Watch.IsRunning) EngineLog.Error($"Running stopwatch need reset: {key}");
-        watches[key] = (Stopwatch.StartNew(), GC.GetTotalMemory(false));
+        if (Watches.Value.TryGetValue(key, out var earlier) && earlier.Watch.IsRunning)
+            EngineLog.Error($"Running stopwatch need reset: {key}");
+        Watches.Value[key] = (Stopwatch.StartNew(), GC.GetTotalMemory(false));
     }
 
     /// <summary>Logs the figures under <paramref name="name"/>, or under the key if there is none.</summary>
     public static void EndWatch(string key, string? name = null)
     {
         if (!CanWatch) return;
-        if (!watches.TryGetValue(key, out var begun))
+        if (!Watches.Value.TryGetValue(key, out var begun))
         {
             EngineLog.Error($"Not exist Stopwatch: {key}");
             return;

@@ -10,9 +10,9 @@ public static class ResourceLoaderManager
 
     const string WatchKeyAssetGC = "WatchKeyAssetGC";
 
-    static readonly Dictionary<(Type Class, string Url), AbstractResourceLoader> loadersPool = [];
-    static readonly Dictionary<AbstractResourceLoader, float> unusedSince = [];
-    static float lastGcTime = -1;
+    static readonly PerWorld<Dictionary<(Type Class, string Url), AbstractResourceLoader>> LoadersPool = new(() => []);
+    static readonly PerWorld<Dictionary<AbstractResourceLoader, float>> UnusedSince = new(() => []);
+    static readonly PerWorld<float> LastGcTime = new(-1);
 
     /// <summary>Starts the load of a path or joins it, and counts one reference. An empty path gives none.</summary>
     public static T? FactoryLoader<T>(string? url, Type? assetType, AbstractResourceLoader.LoaderDelgate? callback, object[] initArgs)
@@ -25,12 +25,12 @@ public static class ResourceLoaderManager
         }
 
         var key = KeyOf<T>(url);
-        if (!loadersPool.TryGetValue(key, out var loader))
+        if (!LoadersPool.Value.TryGetValue(key, out var loader))
         {
-            loadersPool[key] = loader = new T();
+            LoadersPool.Value[key] = loader = new T();
             loader.Init(key.Url, assetType);
         }
-        unusedSince.Remove(loader);
+        UnusedSince.Value.Remove(loader);
         loader.Retain();
         loader.AddCallback(callback, initArgs);
         return (T)loader;
@@ -38,48 +38,49 @@ public static class ResourceLoaderManager
 
     public static T? FindLoader<T>(string? url) where T : AbstractResourceLoader
     {
-        if (!string.IsNullOrEmpty(url)) return (T?)loadersPool.GetValueOrDefault(KeyOf<T>(url));
+        if (!string.IsNullOrEmpty(url)) return (T?)LoadersPool.Value.GetValueOrDefault(KeyOf<T>(url));
         EngineLog.Error($"[{typeof(T)}:FindLoader]url为空");
         return null;
     }
 
-    public static int GetCount<T>() where T : AbstractResourceLoader => loadersPool.Values.OfType<T>().Count();
+    public static int GetCount<T>() where T : AbstractResourceLoader => LoadersPool.Value.Values.OfType<T>().Count();
 
     public static int GetRefCount<T>(string url) where T : AbstractResourceLoader => FindLoader<T>(url)?.RefCount ?? 0;
 
     /// <summary>Frees the loaders that are due, unless that was done less than an interval ago.</summary>
     public static void CheckGcCollect(float gcIntervalTime)
     {
-        if (lastGcTime >= 0 && Time.GameTime - lastGcTime < gcIntervalTime) return;
-        lastGcTime = Time.GameTime;
+        if (LastGcTime.Value >= 0 && Time.GameTime - LastGcTime.Value < gcIntervalTime) return;
+        LastGcTime.Value = Time.GameTime;
         GProfiler.BeginWatch(WatchKeyAssetGC);
-        if (unusedSince.Count > 0) DoGarbageCollect();
+        if (UnusedSince.Value.Count > 0) DoGarbageCollect();
         GProfiler.EndWatch(WatchKeyAssetGC);
     }
 
     /// <summary>Frees every loader, held or not. Pending callbacks are never called.</summary>
     public static void ForceDestroyAllCachedLoaders()
     {
-        foreach (var loader in loadersPool.Values.ToList()) Free(loader);
-        lastGcTime = -1;
+        foreach (var loader in LoadersPool.Value.Values.ToList()) Free(loader);
+        LastGcTime.Value = -1;
     }
 
     public static void DumpLoaderRefInfo()
     {
-        foreach (var ofClass in loadersPool.Values.GroupBy(loader => loader.GetType()))
+        foreach (var ofClass in LoadersPool.Value.Values.GroupBy(loader => loader.GetType()))
         {
             EngineLog.Info($"_loaderPool: {ofClass.Key} => {ofClass.Count()}");
             foreach (var loader in ofClass) EngineLog.Info($"_loaderPool: {ofClass.Key} => {loader.Url} => {loader.RefCount}");
         }
-        EngineLog.Info($"UnUsesLoaders: {unusedSince.Count}");
-        foreach (var loader in unusedSince.Keys) EngineLog.Info($"UnUsesLoaders: {loader.Url} => {loader.RefCount}");
-        EngineLog.Info(lastGcTime > 0 ? $"Last asset gc time: {Time.GameTime - lastGcTime} seconds ago" : "Has not do asset gc!");
+        EngineLog.Info($"UnUsesLoaders: {UnusedSince.Value.Count}");
+        foreach (var loader in UnusedSince.Value.Keys) EngineLog.Info($"UnUsesLoaders: {loader.Url} => {loader.RefCount}");
+        var last = LastGcTime.Value;
+        EngineLog.Info(last > 0 ? $"Last asset gc time: {Time.GameTime - last} seconds ago" : "Has not do asset gc!");
     }
 
     internal static void MarkResourceLoaderAsUnUsed(AbstractResourceLoader loader)
     {
-        if (unusedSince.ContainsKey(loader)) LogUtil.Error($"[{loader.GetType()}]UnUsesLoader exists: {loader.GetType()}");
-        unusedSince[loader] = Time.GameTime;
+        if (UnusedSince.Value.ContainsKey(loader)) LogUtil.Error($"[{loader.GetType()}]UnUsesLoader exists: {loader.GetType()}");
+        UnusedSince.Value[loader] = Time.GameTime;
     }
 
     static (Type Class, string Url) KeyOf<T>(string url) => (typeof(T), url.Replace('\\', '/'));
@@ -87,15 +88,16 @@ public static class ResourceLoaderManager
     static void DoGarbageCollect()
     {
         var begin = Stopwatch.GetTimestamp();
-        var due = unusedSince.Where(unused => unused.Key.IsCompleted && Time.GameTime - unused.Value >= LoaderDisposeTime).ToList();
+        var due = UnusedSince.Value.Where(unused => unused.Key.IsCompleted && Time.GameTime - unused.Value >= LoaderDisposeTime).ToList();
         foreach (var (loader, _) in due) Free(loader);
-        LogUtil.Debug("Asset gc end UnUsesLoaders: {0} time: {1} second", unusedSince.Count, Stopwatch.GetElapsedTime(begin).TotalSeconds);
+        var seconds = Stopwatch.GetElapsedTime(begin).TotalSeconds;
+        LogUtil.Debug("Asset gc end UnUsesLoaders: {0} time: {1} second", UnusedSince.Value.Count, seconds);
     }
 
     static void Free(AbstractResourceLoader loader)
     {
-        loadersPool.Remove((loader.GetType(), loader.Url));
-        unusedSince.Remove(loader);
+        LoadersPool.Value.Remove((loader.GetType(), loader.Url));
+        UnusedSince.Value.Remove(loader);
         try
         {
             loader.Dispose();

@@ -3,10 +3,10 @@ namespace Velk.Asset;
 /// <summary>Keeps lower-cased paths, so that asking again for a loaded asset makes no new text.</summary>
 public static class StringCacher
 {
-    static readonly Dictionary<string, string> lowerDictionary = [];
+    static readonly PerWorld<Dictionary<string, string>> LowerDictionary = new(() => []);
 
     public static string GetLowerString(string text) =>
-        lowerDictionary.TryGetValue(text, out var lower) ? lower : lowerDictionary[text] = text.ToLowerInvariant();
+        LowerDictionary.Value.TryGetValue(text, out var lower) ? lower : LowerDictionary.Value[text] = text.ToLowerInvariant();
 
     // These three aren't kept: each is asked for once a bundle, and the folders belong to the world that runs.
     public static string GetAssetLookupPath(string path) => $"{VelkDef.StreamingBundlesFolderName}/{AssetManager.BuildPlatformName}/{path}";

@@ -8,7 +8,7 @@ public sealed class WWWLoader : AbstractResourceLoader
     public const int MAX_WWW_COUNT = 16;
 
     /// <summary>The unfinished loaders in the order of asking. Those in front run, the others wait.</summary>
-    static readonly List<WWWLoader> line = [];
+    static readonly PerWorld<List<WWWLoader>> Line = new(() => []);
 
     /// <summary>The request, from the moment it is this loader's turn.</summary>
     public WebRequest? Www { get; private set; }
@@ -20,14 +20,14 @@ public sealed class WWWLoader : AbstractResourceLoader
 
     protected override IEnumerator Load(Action<object> succeed)
     {
-        line.Add(this);
-        yield return new WaitUntil(() => line.IndexOf(this) < MAX_WWW_COUNT);
+        Line.Value.Add(this);
+        yield return new WaitUntil(() => Line.Value.IndexOf(this) < MAX_WWW_COUNT);
 
         var begin = Stopwatch.GetTimestamp();
         var request = Www = WebRequest.Get(Url, mostBytes: WebRequest.LargestFile);
         yield return null;
         yield return request;
-        line.Remove(this);
+        Line.Value.Remove(this);
         if (request.Error != null)
         {
             EngineLog.Error($"[WWWLoader:Error]{request.Error} {Url}");
@@ -39,7 +39,7 @@ public sealed class WWWLoader : AbstractResourceLoader
 
     protected override void DoDispose()
     {
-        line.Remove(this);
+        Line.Value.Remove(this);
         Www?.Dispose();
         Www = null;
     }

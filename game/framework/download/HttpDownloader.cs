@@ -8,17 +8,17 @@ public static class HttpDownloader
     const int MostFilesAtOnce = 3;
     const int MostPartsByDefault = 4;
 
-    static readonly SemaphoreSlim Turns = new(MostFilesAtOnce);
-    static readonly DownloadStatistics Batch = new();
+    static readonly PerWorld<SemaphoreSlim> Turns = new(() => new(MostFilesAtOnce));
+    static readonly PerWorld<DownloadStatistics> Batch = new(() => new());
 
-    public static bool batchDownloadFinished => Batch.IsFinished;
+    public static bool batchDownloadFinished => Batch.Value.IsFinished;
 
     /// <summary>Fetches every address of a map from address to file id.</summary>
     /// <exception cref="InvalidOperationException">The batch before is still running.</exception>
     public static void DownloadBatch(
         IReadOnlyDictionary<string, string> batchDownloadDict, int threads, string? storeDir, DownLoadFileCallback? downLoadFileCallback)
     {
-        Batch.Begin(batchDownloadDict.Count);
+        Batch.Value.Begin(batchDownloadDict.Count);
         foreach (var (url, id) in batchDownloadDict) Download(url, id, threads, storeDir, downLoadFileCallback);
     }
 
@@ -31,16 +31,16 @@ public static class HttpDownloader
     }
 
     /// <summary>The batch's speed, in KiB a second.</summary>
-    public static int GetDownloadStatus() => Batch.Speed;
+    public static int GetDownloadStatus() => Batch.Value.Speed;
 
-    public static void AddBatchDownloadedFileSize(int bytes) => Batch.AddBytes(bytes);
+    public static void AddBatchDownloadedFileSize(int bytes) => Batch.Value.AddBytes(bytes);
 
     static async Task Fetch(HttpDownloadWorkerBoss file)
     {
-        await Turns.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
+        await Turns.Value.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         var success = await file.Download();
-        Turns.Release();
-        Batch.FinishFile();
+        Turns.Value.Release();
+        Batch.Value.FinishFile();
         file.Report(success);
     }
 }

@@ -7,10 +7,12 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
 {
     public const int MAX_WWW_COUNT = 16;
 
+    static readonly PerWorld<int> loadingCount = new();
+
     readonly Queue<HttpDownloadWorkerBoss> waiting = [];
     readonly DownloadStatistics batch = new();
 
-    public static int WWWLoadingCount { get; private set; }
+    public static int WWWLoadingCount { get => loadingCount.Value; private set => loadingCount.Value = value; }
 
     public static bool batchDownloadFinished => Instance.batch.IsFinished;
 

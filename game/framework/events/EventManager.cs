@@ -6,18 +6,18 @@ namespace Zolm.Event;
 /// <summary>The event bus; the names stand in <see cref="ZolmEvent"/>. Main thread only.</summary>
 public static class EventManager
 {
-    static readonly Dictionary<string, EventCallback> EventTable = [];
+    static readonly PerWorld<Dictionary<string, EventCallback>> EventTable = new(() => []);
     static readonly JsonSerializerOptions LogJson = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>A listener that is added twice is called twice.</summary>
     public static void AddListener(string eventType, EventCallback callback) =>
-        EventTable[eventType] = EventTable.GetValueOrDefault(eventType) + callback;
+        EventTable.Value[eventType] = EventTable.Value.GetValueOrDefault(eventType) + callback;
 
     /// <summary>Removes the listener's last occurrence.</summary>
     public static void RemoveListener(string eventType, EventCallback handler)
     {
-        if (EventTable.GetValueOrDefault(eventType) - handler is { } rest) EventTable[eventType] = rest;
-        else EventTable.Remove(eventType);
+        if (EventTable.Value.GetValueOrDefault(eventType) - handler is { } rest) EventTable.Value[eventType] = rest;
+        else EventTable.Value.Remove(eventType);
     }
 
     /// <summary>
@@ -28,7 +28,7 @@ public static class EventManager
         string eventType, object? para1 = null, object? para2 = null, object? para3 = null, object? para4 = null, object? para5 = null)
     {
         EngineLog.Info($"#################Try fire event data: {eventType}");
-        if (!EventTable.TryGetValue(eventType, out var listeners)) return;
+        if (!EventTable.Value.TryGetValue(eventType, out var listeners)) return;
 
         var data = DataObjectPool.Factory<EventData>();
         data.EventType = eventType;
@@ -47,7 +47,7 @@ public static class EventManager
     public static void PrintEventTable()
     {
         EngineLog.Info("\t\t\t=== EventManager PrintEventTable ===");
-        foreach (var (name, listeners) in EventTable)
+        foreach (var (name, listeners) in EventTable.Value)
         {
             EngineLog.Info($"\t\t\t{name}\t\t{listeners}");
             foreach (var listener in listeners.GetInvocationList())

@@ -12,6 +12,8 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     /// <summary>What all checks of one start may take together without a file's coming in.</summary>
     const float BudgetSeconds = 20;
 
+    static readonly PerWorld<float> patienceSeconds = new(8);
+
     TaskHandle? check;
     VersionServer server = null!;
     BundleRelease local = null!;
@@ -21,7 +23,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     int restarts;
 
     /// <summary>How long a check waits for a server that doesn't answer.</summary>
-    public static float PatienceSeconds { get; set; } = 8;
+    public static ref float PatienceSeconds => ref patienceSeconds.Value;
 
     /// <summary>How the last check ended; nothing of an earlier one carries over.</summary>
     public HotUpdateResult Result { get; private set; }

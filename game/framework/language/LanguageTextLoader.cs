@@ -4,7 +4,7 @@ namespace Velk.Language;
 public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
 {
     /// <summary>The screens' texts, then the tables', which win.</summary>
-    static readonly string[] Origins = ["game_app", "excel"];
+    static readonly IReadOnlyList<string> Origins = ["game_app", "excel"];
 
     /// <summary>False while a locale's files are being loaded.</summary>
     public bool finishLoadingLanguageLocaleResourceFile { get; private set; }

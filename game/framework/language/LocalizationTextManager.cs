@@ -9,5 +9,7 @@ public abstract class LocalizationTextContentProvider
 /// <summary>Holds a source of texts for tools. The game's labels read <see cref="LanguageTextManager"/> directly.</summary>
 public static class LocalizationTextManager
 {
-    public static LocalizationTextContentProvider? ContentProvider { get; set; }
+    static readonly PerWorld<LocalizationTextContentProvider?> contentProvider = new();
+
+    public static ref LocalizationTextContentProvider? ContentProvider => ref contentProvider.Value;
 }

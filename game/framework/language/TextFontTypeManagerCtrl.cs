@@ -3,6 +3,8 @@ namespace ScriptsGame.Ui;
 /// <summary>Holds the font of the current locale. It stands on the boot scene; a font that the scene leaves out is loaded.</summary>
 public sealed class TextFontTypeManagerCtrl : Component
 {
+    static readonly PerWorld<TextFontTypeManagerCtrl> instance = new();
+
     public Font? fontTypeZhCn;
     public Font? fontTypeZhTw;
 
@@ -12,7 +14,7 @@ public sealed class TextFontTypeManagerCtrl : Component
     Font? fontUse;
     string? currentLocale;
 
-    public static TextFontTypeManagerCtrl Instance { get; private set; } = null!;
+    public static TextFontTypeManagerCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>None before a Chinese font is set or loaded; labels then keep their own.</summary>
     public Font? GetUseFont() => fontUse.OrNull() ?? fontTypeZhCn.OrNull();

@@ -8,8 +8,10 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
 {
     public const int MostErrorsKept = 200;
 
+    static readonly PerWorld<bool> showsOnlyErrors = new();
+
     /// <summary>A viewer shows only the errors instead of the whole file.</summary>
-    public static bool gmOnlyShowError;
+    public static ref bool gmOnlyShowError => ref showsOnlyErrors.Value;
 
     readonly ConcurrentQueue<string> errorQueue = [];
     readonly RepeatFilter repeats = new();

@@ -15,14 +15,14 @@ public static class LogUtil
 
     public const string LogLevelKey = "Log.Level";
 
-    static LogLevel? logLevel;
+    static readonly PerWorld<LogLevel?> Level = new();
 
     public static bool IsDebugEnable => GetLogLevel() <= LogLevel.Debug;
 
     public static bool IsInfoEnable => GetLogLevel() <= LogLevel.Info;
 
     /// <summary>The threshold, read from the preferences once a run.</summary>
-    public static LogLevel GetLogLevel() => logLevel ??= (LogLevel)Preferences.GetInt(LogLevelKey, (int)LogLevel.Info);
+    public static LogLevel GetLogLevel() => Level.Value ??= (LogLevel)Preferences.GetInt(LogLevelKey, (int)LogLevel.Info);
 
     /// <summary>Stores the threshold of the next run.</summary>
     public static void SetLogLevel(int level) => Preferences.SetInt(LogLevelKey, level);

@@ -5,11 +5,13 @@ public sealed class UIManager : ComponentBase
 {
     const string RootName = "Canvas";
 
+    static readonly PerWorld<UIManager> instance = new();
+
     readonly Dictionary<string, UIAsset> mapUI = [];
     readonly Queue<UIAsset> loading = [];
     Transform? uiRootTransform;
 
-    public static UIManager Instance { get; private set; } = null!;
+    public static UIManager Instance { get => instance.Value; private set => instance.Value = value; }
 
     public Canvas canvas { get; private set; } = null!;
 

@@ -5,7 +5,7 @@ public static class SingletonObjectHelper
 {
     const string AllRootObjectName = "_SceneObject";
 
-    static readonly Dictionary<string, Transform?> CachedNodes = [];
+    static readonly PerWorld<Dictionary<string, Transform?>> CachedNodes = new(() => []);
 
     /// <summary>The component on the active object that bears its class's name; what is missing is made. It survives scene loads.</summary>
     public static T NewSingleton<T>() where T : Component, new()
@@ -22,7 +22,7 @@ public static class SingletonObjectHelper
     public static Transform? CachedSingletonTransform<T>()
     {
         var name = typeof(T).Name;
-        return CachedNodes.GetValueOrDefault(name).OrNull()
-            ?? (CachedNodes[name] = SceneObject.Find($"{AllRootObjectName}/_{name}")?.Transform);
+        return CachedNodes.Value.GetValueOrDefault(name).OrNull()
+            ?? (CachedNodes.Value[name] = SceneObject.Find($"{AllRootObjectName}/_{name}")?.Transform);
     }
 }

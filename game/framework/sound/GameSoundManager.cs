@@ -6,6 +6,8 @@ public sealed class GameSoundManager : Component
     // Two of one sound closer than this are heard as one, only louder and harsher.
     const float LeastSecondsBetweenRepeats = .04f;
 
+    static readonly PerWorld<GameSoundManager> instance = new();
+
     public AudioSource? AudioSourceMusic;
     public AudioSource? AudioSourceSfx;
     public AudioSource BattleAttack1 = null!;
@@ -24,7 +26,7 @@ public sealed class GameSoundManager : Component
     int currentBattleAudioSourceId;
     string? wantedMusic;
 
-    public static GameSoundManager Instance { get; private set; } = null!;
+    public static GameSoundManager Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>Loops the track in place of the one that plays.</summary>
     public void PlayMusic(string soundResName)

@@ -3,11 +3,11 @@ namespace Velk.Util;
 /// <summary>Shared wait objects, so that a task's wait allocates nothing.</summary>
 public static class PerformanceUtil
 {
-    static readonly Dictionary<float, WaitForSeconds> WaitsBySeconds = [];
+    static readonly PerWorld<Dictionary<float, WaitForSeconds>> WaitsBySeconds = new(() => []);
 
     public static WaitForEndOfFrame NewWaitForEndOfFrame { get; } = new();
 
     /// <summary>The wait of exactly this much game time. It is kept for the run, so don't ask for random durations.</summary>
     public static WaitForSeconds NewWaitForSeconds(float second) =>
-        WaitsBySeconds.GetValueOrDefault(second) ?? (WaitsBySeconds[second] = new WaitForSeconds(second));
+        WaitsBySeconds.Value.GetValueOrDefault(second) ?? (WaitsBySeconds.Value[second] = new WaitForSeconds(second));
 }

@@ -5,10 +5,10 @@ public static class DeviceUtil
 {
     const string GeneratedIdKey = "CustomGenDeviceId";
 
-    static string? deviceId;
+    static readonly PerWorld<string?> Id = new();
 
     /// <summary>The device's own id; where it has none, one that is made once and kept in the preferences.</summary>
-    public static string GetDeviceID() => deviceId ??= Platform.Current.DeviceId is { Length: > 0 } own ? own : GeneratedId();
+    public static string GetDeviceID() => Id.Value ??= Platform.Current.DeviceId is { Length: > 0 } own ? own : GeneratedId();
 
     public static string GetOS() => Platform.Current.SystemName;
 

@@ -11,7 +11,9 @@ public static class GameUtil
     // What a few operations in a row can lose, as a share of the number.
     const float RoundingError = 1e-6f;
 
-    public static int RandomSeed { get; private set; }
+    static readonly PerWorld<int> randomSeed = new();
+
+    public static int RandomSeed { get => randomSeed.Value; private set => randomSeed.Value = value; }
 
     /// <summary>Reads six or eight hexadecimal digits, with or without "#" or "0x".</summary>
     public static Color HexToColor(string hex)

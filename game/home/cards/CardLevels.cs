@@ -5,9 +5,9 @@ namespace Zolm.Logic.Ui;
 /// <summary>A card's level, from the copies that the player owns.</summary>
 static class CardLevels
 {
-    static Dictionary<int, CardLevelAndNum[]>? levelsByQuality;
+    static readonly PerWorld<Dictionary<int, CardLevelAndNum[]>?> Levels = new();
 
-    static Dictionary<int, CardLevelAndNum[]> LevelsByQuality => levelsByQuality ??=
+    static Dictionary<int, CardLevelAndNum[]> LevelsByQuality => Levels.Value ??=
         BattleAttrCardQualityLevelConfTable.Instance.List.GroupBy(row => row.Quality).ToDictionary(rows => rows.Key, LevelsOf);
 
     /// <summary>Works out the levels ahead of the first question; the tables must be loaded.</summary>

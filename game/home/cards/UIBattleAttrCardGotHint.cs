@@ -3,8 +3,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>Turns over the card that was just drawn. It changes nothing itself.</summary>
 public sealed class UIBattleAttrCardGotHint : UIPanelLogic
 {
-    static BattleAttr card = BattleAttr.BattleAttrPowerFactor;
-    static Action? nextCallback;
+    static readonly PerWorld<BattleAttr> Card = new(BattleAttr.BattleAttrPowerFactor);
+    static readonly PerWorld<Action?> NextCallback = new();
 
     public SceneObject TitleDescGo = null!;
     public Button ButtonGot = null!;
@@ -23,7 +23,7 @@ public sealed class UIBattleAttrCardGotHint : UIPanelLogic
     /// <summary>Presents a card in place of one that is being presented, whose callback is then never called.</summary>
     public static void ShowUI(BattleAttr battleAttr, Action? whenClosed)
     {
-        (card, nextCallback) = (battleAttr, whenClosed);
+        (Card.Value, NextCallback.Value) = (battleAttr, whenClosed);
         UIManager.OpenUIAsync<UIBattleAttrCardGotHint>();
     }
 
@@ -35,7 +35,7 @@ public sealed class UIBattleAttrCardGotHint : UIPanelLogic
 
     public override void OnUIAwake()
     {
-        (callback, nextCallback) = (nextCallback, null);
+        (callback, NextCallback.Value) = (NextCallback.Value, null);
         ButtonGot.OnTap(CloseUI);
         ButtonClose.OnTap(CloseUI);
     }
@@ -64,9 +64,9 @@ public sealed class UIBattleAttrCardGotHint : UIPanelLogic
 
     public void LoadCardInfo()
     {
-        CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, card, activatedPurpose: false);
+        CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, Card.Value, activatedPurpose: false);
         TextDesc.Text = $"{CardOwnCtrl.TextAttrName.Text}\n{CardOwnCtrl.TextVal.Text}";
-        TextEffect.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)card)) ?? "";
+        TextEffect.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)Card.Value)) ?? "";
         CardInfoRootTransform.SceneObject.SetActive(false);
     }
 

@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>All about one attribute card: what it does, and its value at every level.</summary>
 public sealed class UIBattleAttrCardInfo : UIPanelLogic
 {
-    static BattleAttr card = BattleAttr.BattleAttrPowerFactor;
+    static readonly PerWorld<BattleAttr> Card = new(BattleAttr.BattleAttrPowerFactor);
 
     public Transform RootTransform = null!;
     public Button ButtonClose = null!;
@@ -16,7 +16,7 @@ public sealed class UIBattleAttrCardInfo : UIPanelLogic
 
     public static void ShowUI(BattleAttr battleAttr)
     {
-        card = battleAttr;
+        Card.Value = battleAttr;
         UIManager.OpenUIAsync<UIBattleAttrCardInfo>();
     }
 
@@ -30,11 +30,11 @@ public sealed class UIBattleAttrCardInfo : UIPanelLogic
 
     public void LoadContent()
     {
-        var level = CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, card, activatedPurpose: false);
-        TextAttrDesc.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)card)) ?? "";
-        TextQualityName.Text = QualityNameOf(card);
+        var level = CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, Card.Value, activatedPurpose: false);
+        TextAttrDesc.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)Card.Value)) ?? "";
+        TextQualityName.Text = QualityNameOf(Card.Value);
         UiUtil.RemoveAllChildren(LevelInfoRootTransform, immediate: true);
-        foreach (var row in BattleAttrCardLevelConfTable.Instance.List.Where(row => row.AttrId == (int)card))
+        foreach (var row in BattleAttrCardLevelConfTable.Instance.List.Where(row => row.AttrId == (int)Card.Value))
         {
             var line = levelInfoGo.CopyTo(LevelInfoRootTransform);
             line.LoadContent(row, level);

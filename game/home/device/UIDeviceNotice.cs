@@ -8,22 +8,22 @@ public sealed class UIDeviceNotice : UIPanelLogic
     public Label TextDetail = null!;
     public Button ButtonClose = null!;
 
-    static DeviceNotice? next;
+    static readonly PerWorld<DeviceNotice?> Next = new();
 
     public override bool MustBeAnswered => true;
 
     public static void Show(DeviceNotice notice)
     {
-        next = notice;
+        Next.Value = notice;
         UIManager.OpenUIAsync<UIDeviceNotice>();
     }
 
     public override void OnUIAwake()
     {
         CloseOn(ButtonClose);
-        if (next == null) return;
-        TextTrouble.SetLanguageKey(WordsFor(next.Trouble));
-        TextDetail.Text = next.Detail;
+        if (Next.Value == null) return;
+        TextTrouble.SetLanguageKey(WordsFor(Next.Value.Trouble));
+        TextDetail.Text = Next.Value.Detail;
     }
 
     public override void OnUIStart() => PopIn(root);

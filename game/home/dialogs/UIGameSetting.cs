@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Zolm.Logic.Ui;
 
 /// <summary>Music, sounds, screen shake and language, each in effect at once; and the privacy policy where the build has one.</summary>
@@ -6,7 +8,8 @@ public sealed class UIGameSetting : UIPanelLogic
     const int ShortestAddress = 5;
 
     // In the order of the drop-down.
-    static readonly string[] Locales = [LanguageTextManager.LOCALE_ZH_CN, LanguageTextManager.LOCALE_ZH_TW, LanguageTextManager.LOCALE_EN];
+    static readonly ImmutableArray<string> Locales =
+        [LanguageTextManager.LOCALE_ZH_CN, LanguageTextManager.LOCALE_ZH_TW, LanguageTextManager.LOCALE_EN];
 
     public Button ButtonCloseFullMask = null!;
     public Button ButtonClose = null!;
@@ -23,7 +26,7 @@ public sealed class UIGameSetting : UIPanelLogic
     static string PrivacyUrl => AppProperty.GetString(GameChannelPropertyConf.PrivacyUrl, "");
 
     /// <summary>The stored locale's place in the drop-down; the first for a locale that it doesn't offer.</summary>
-    public static int GetLanguageLocaleDropdownIndex() => Math.Max(Array.IndexOf(Locales, LanguageSetting.GetLanguageLocale()), 0);
+    public static int GetLanguageLocaleDropdownIndex() => Math.Max(Locales.IndexOf(LanguageSetting.GetLanguageLocale()), 0);
 
     /// <summary>The locale that the drop-down shows.</summary>
     public string GetUseLanguageLocale() => Locales[DropdownLanguageSelect.Value];

@@ -7,7 +7,7 @@ public sealed class UIGuideItems : UIPanelLogic
     public const int MenuPotion = 1;
     public const int MenuPet = 3;
 
-    static int currentMenu;
+    static readonly PerWorld<int> CurrentMenu = new();
 
     public Button? ButtonClose;
     public Button ButtonItem = null!;
@@ -21,7 +21,7 @@ public sealed class UIGuideItems : UIPanelLogic
     public SceneObject PanelPetGo = null!;
 
     /// <summary>Chooses the tab of the next opening.</summary>
-    public static void SetMenu(int menu) => currentMenu = menu;
+    public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {
@@ -31,18 +31,18 @@ public sealed class UIGuideItems : UIPanelLogic
         ButtonPet.OnTap(() => ShowSelectedMenu(MenuPet));
     }
 
-    public override void OnUIStart() => ShowSelectedMenu(currentMenu);
+    public override void OnUIStart() => ShowSelectedMenu(CurrentMenu.Value);
 
     public override void OnUIDestroy()
     {
-        currentMenu = MenuItem;
+        CurrentMenu.Value = MenuItem;
         UISystemNotify.SetItemGotFlyBeginPosAsDefaultPos();
     }
 
     /// <summary>Any number but those of items and potions shows the pets.</summary>
     public void ShowSelectedMenu(int menuType)
     {
-        currentMenu = menuType;
+        CurrentMenu.Value = menuType;
         SetState(menuType == MenuItem, menuType == MenuPotion, menuType is not (MenuItem or MenuPotion));
     }
 

@@ -8,7 +8,7 @@ public sealed class UIBackPackHelp : UIPanelLogic
     public const int MenuLiuPai = 2;
     public const int MenuTuJian = 3;
 
-    static int currentMenu;
+    static readonly PerWorld<int> CurrentMenu = new();
 
     public Button? ButtonClose;
     public Button ButtonGameWanFa = null!;
@@ -25,7 +25,7 @@ public sealed class UIBackPackHelp : UIPanelLogic
     public SceneObject PanelLiuPaiGo = null!;
 
     /// <summary>Chooses the page of the next opening.</summary>
-    public static void SetMenu(int menu) => currentMenu = menu;
+    public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {
@@ -36,14 +36,14 @@ public sealed class UIBackPackHelp : UIPanelLogic
         ButtonTuJianNormal.Clicked.Add(() => ShowSelectedMenu(MenuTuJian));
     }
 
-    public override void OnUIStart() => ShowSelectedMenu(currentMenu);
+    public override void OnUIStart() => ShowSelectedMenu(CurrentMenu.Value);
 
-    public override void OnUIDestroy() => currentMenu = MenuWanFa;
+    public override void OnUIDestroy() => CurrentMenu.Value = MenuWanFa;
 
     /// <summary>An unknown number shows the catalogue.</summary>
     public void ShowSelectedMenu(int menuType)
     {
-        currentMenu = menuType;
+        CurrentMenu.Value = menuType;
         SetState(menuType == MenuWanFa, menuType == MenuProps, menuType == MenuLiuPai, menuType is < MenuWanFa or > MenuLiuPai);
     }
 

@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>A small window with one hero and its talents.</summary>
 public sealed class UIHeroBattleInfo : UIPanelLogic
 {
-    static int heroCode;
+    static readonly PerWorld<int> HeroCode = new();
 
     public Transform root = null!;
     public Button ButtonClose = null!;
@@ -16,13 +16,13 @@ public sealed class UIHeroBattleInfo : UIPanelLogic
     /// <summary>For a code that is no hero's, it closes at once.</summary>
     public static void OpenUI(int hero)
     {
-        heroCode = hero;
+        HeroCode.Value = hero;
         UIManager.OpenUIAsync<UIHeroBattleInfo>();
     }
 
     public override void OnUIAwake()
     {
-        (hero, heroCode) = (HeroRoster.Find(heroCode), 0);
+        (hero, HeroCode.Value) = (HeroRoster.Find(HeroCode.Value), 0);
         CloseOn(ButtonClose);
     }
 

@@ -5,7 +5,7 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
 {
     const float CurtainSeconds = .8f;
 
-    static readonly Queue<ItemTimesChangedEvent> NewGotHeroQueue = [];
+    static readonly PerWorld<Queue<ItemTimesChangedEvent>> NewGotHeroQueue = new(() => []);
 
     public Button ButtonClose = null!;
     public Skeleton HeroGraphic = null!;
@@ -18,11 +18,11 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
     /// <summary>Each is held at its outer edge, and opens by getting narrower.</summary>
     public Transform[] Curtains = [];
 
-    public static void AddNewGotHeroToQueue(ItemTimesChangedEvent gain) => NewGotHeroQueue.Enqueue(gain);
+    public static void AddNewGotHeroToQueue(ItemTimesChangedEvent gain) => NewGotHeroQueue.Value.Enqueue(gain);
 
-    public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Count > 0;
+    public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Value.Count > 0;
 
-    public static ItemTimesChangedEvent? GetNextNewGotHeroToShow() => NewGotHeroQueue.TryDequeue(out var gain) ? gain : null;
+    public static ItemTimesChangedEvent? GetNextNewGotHeroToShow() => NewGotHeroQueue.Value.TryDequeue(out var gain) ? gain : null;
 
     public override void OnUIAwake() => ButtonClose.OnTap(CheckShowHeroOrCloseUI);
 

@@ -3,8 +3,10 @@ namespace Zolm.Logic.Ui;
 /// <summary>Raises a hero's level for coins and badges, and shows what the next level and all earlier ones give.</summary>
 public sealed class UIHeroUpLevel : HeroGrowthPanel
 {
+    static readonly PerWorld<int> heroCode = new();
+
     /// <summary>Set it before opening.</summary>
-    public static int HeroCode;
+    public static ref int HeroCode => ref heroCode.Value;
 
     public Button ButtonUpNormal = null!;
     public Button ButtonUpGray = null!;

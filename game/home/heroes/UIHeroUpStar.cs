@@ -5,8 +5,10 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
 {
     const float CeremonySeconds = 2;
 
+    static readonly PerWorld<int> heroCode = new();
+
     /// <summary>Set it before opening.</summary>
-    public static int HeroCode;
+    public static ref int HeroCode => ref heroCode.Value;
 
     public Button ButtonUpStarNormal = null!;
     public Button ButtonUpStarGray = null!;

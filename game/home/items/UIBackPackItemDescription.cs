@@ -3,8 +3,10 @@ namespace Zolm.Logic.Ui;
 /// <summary>Describes a backpack item and, outside a run, upgrades it for good.</summary>
 public sealed class UIBackPackItemDescription : UIPanelLogic
 {
+    static readonly PerWorld<int> itemId = new();
+
     /// <summary>Set it before opening.</summary>
-    public static int ItemId;
+    public static ref int ItemId => ref itemId.Value;
 
     public Transform rootTransform = null!;
     public Button closeButton = null!;

@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>The note beside a tapped currency, item or hero: what it is and how many the player has. Any press closes it.</summary>
 public sealed class UIGameItemDesc : UIPanelLogic
 {
-    static Subject pending;
+    static readonly PerWorld<Subject> Pending = new();
 
     public Transform root = null!;
     public RewardItemInfoCtrl ItemInfoCtrl = null!;
@@ -20,7 +20,7 @@ public sealed class UIGameItemDesc : UIPanelLogic
     public static void OpenUI(int itemCategory, int itemCode, Vector3 targetPos) =>
         UIManager.Instance.StartTask(OpenAfterTap(new Subject(itemCategory, itemCode, targetPos)));
 
-    public override void OnUIAwake() => (subject, pending) = (pending, default);
+    public override void OnUIAwake() => (subject, Pending.Value) = (Pending.Value, default);
 
     public override void OnUIStart()
     {
@@ -43,7 +43,7 @@ public sealed class UIGameItemDesc : UIPanelLogic
     {
         yield return null;
         yield return null;
-        pending = subject;
+        Pending.Value = subject;
         UIManager.OpenUIAsync<UIGameItemDesc>();
     }
 

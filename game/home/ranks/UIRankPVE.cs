@@ -3,8 +3,10 @@ namespace Zolm.Logic.Ui;
 /// <summary>The best players of a stage: a row for each, and the first three on a podium.</summary>
 public sealed class UIRankPVE : UIPanelLogic
 {
+    static readonly PerWorld<int> pVERankStageCode = new(1);
+
     /// <summary>Set it before opening.</summary>
-    public static int PVERankStageCode = 1;
+    public static ref int PVERankStageCode => ref pVERankStageCode.Value;
 
     public Transform root = null!;
     public Button ButtonClose = null!;

@@ -8,14 +8,14 @@ static class Gains
     /// <summary>Long enough for a server to tell of the items.</summary>
     const float FlightWindowSeconds = .6f;
 
-    static TimerTask? reset;
+    static readonly PerWorld<TimerTask?> Reset = new();
 
     /// <summary>What is gained in the next moment flies to the bar from there.</summary>
     public static void FlyFrom(Transform source)
     {
         UISystemNotify.SetItemGotFlyBeginPos(source.Position);
-        Timer.Instance.CancelTimerTask(reset);
-        reset = Timer.Instance.AddTimerTask(FlightWindowSeconds, UISystemNotify.SetItemGotFlyBeginPosAsDefaultPos);
+        Timer.Instance.CancelTimerTask(Reset.Value);
+        Reset.Value = Timer.Instance.AddTimerTask(FlightWindowSeconds, UISystemNotify.SetItemGotFlyBeginPosAsDefaultPos);
     }
 
     /// <summary>Adds the rewards to the local store, and shows them coming from the source.</summary>

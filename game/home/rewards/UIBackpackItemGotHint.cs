@@ -5,8 +5,10 @@ public sealed class UIBackpackItemGotHint : UIPanelLogic
 {
     const float ShapeRoom = 82;
 
+    static readonly PerWorld<int> itemId = new(101);
+
     /// <summary>Set it before opening.</summary>
-    public static int ItemId = 101;
+    public static ref int ItemId => ref itemId.Value;
 
     public Transform InfoRootTransform = null!;
     public SceneObject TitleDescGo = null!;

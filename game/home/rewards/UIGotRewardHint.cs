@@ -3,8 +3,11 @@ namespace Zolm.Logic.Ui;
 /// <summary>What the player has just received: a chest springs open over it.</summary>
 public sealed class UIGotRewardHint : RewardListPanel
 {
-    public static string[]? Rewards;
-    public static List<RewardItem>? RewardItems;
+    static readonly PerWorld<string[]?> rewards = new();
+    static readonly PerWorld<List<RewardItem>?> rewardItems = new();
+
+    public static ref string[]? Rewards => ref rewards.Value;
+    public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
 
     /// <summary>Shows rewards written as "category:item:count".</summary>
     public static void OpenUIForRewards(string[]? rewardsStr)

@@ -3,8 +3,11 @@ namespace Zolm.Logic.Ui;
 /// <summary>What can be won: its chest is still shut.</summary>
 public sealed class UIRewardPreview : RewardListPanel
 {
-    public static string[]? Rewards;
-    public static List<RewardItem>? RewardItems;
+    static readonly PerWorld<string[]?> rewards = new();
+    static readonly PerWorld<List<RewardItem>?> rewardItems = new();
+
+    public static ref string[]? Rewards => ref rewards.Value;
+    public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
 
     /// <summary>Shows rewards written as "category:item:count".</summary>
     public static void OpenUIForRewards(string[]? rewardsStr)

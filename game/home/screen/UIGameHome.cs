@@ -14,6 +14,10 @@ public sealed partial class UIGameHome : UIPanelLogic
     const float DropHeight = 400;
     const float DropOvershoot = 10;
 
+    static readonly PerWorld<UIGameHome?> instance = new();
+    static readonly PerWorld<bool> disablePopWin = new();
+    static readonly PerWorld<string> defaultMenu = new(MenuHome);
+
     public Transform TopButtonsRect = null!;
     public Button ButtonProfile = null!;
     public Image ImageHead = null!;
@@ -52,13 +56,13 @@ public sealed partial class UIGameHome : UIPanelLogic
     float topButtonsRestingY;
 
     /// <summary>The home screen, also while a run hides it.</summary>
-    public static UIGameHome? Instance { get; private set; }
+    public static UIGameHome? Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>Set before opening the screen, it keeps that one start from announcing anything.</summary>
-    public static bool DisablePopWin { get; set; }
+    public static ref bool DisablePopWin => ref disablePopWin.Value;
 
     /// <summary>The page with which the screen opens.</summary>
-    public static string DefaultMenu { get; set; } = MenuHome;
+    public static ref string DefaultMenu => ref defaultMenu.Value;
 
     BottomMenu Menu => field ??= new(this);
 

@@ -3,12 +3,14 @@ namespace Zolm.Logic.Ui;
 /// <summary>Tells why the session has ended; the only way on is to log in again.</summary>
 public sealed class UIManuallyReLoginCtrl : UIPanelLogic
 {
+    static readonly PerWorld<string?> hintError = new();
+
     public Transform root = null!;
     public Label TextHintMessage = null!;
     public Button ButtonLogin = null!;
 
     /// <summary>What the next dialog says in place of its own words. That dialog takes it away when it wakes.</summary>
-    public static string? HintError { get; set; }
+    public static ref string? HintError => ref hintError.Value;
 
     public override bool MustBeAnswered => true;
 

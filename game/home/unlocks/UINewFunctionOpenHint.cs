@@ -12,7 +12,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
     public Label TextFunctionName = null!;
     public Label TextMeaning = null!;
 
-    static Announcement? pending;
+    static readonly PerWorld<Announcement?> Pending = new();
 
     Announcement? announcement;
 
@@ -38,7 +38,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
         }
         else
         {
-            pending = new(row, onClosed);
+            Pending.Value = new(row, onClosed);
             UIManager.OpenUIAsync<UINewFunctionOpenHint>();
         }
     }
@@ -47,7 +47,7 @@ public sealed class UINewFunctionOpenHint : UIPanelLogic
 
     public override void OnUIAwake()
     {
-        (announcement, pending) = (pending, null);
+        (announcement, Pending.Value) = (Pending.Value, null);
         ButtonGot.OnTap(Acknowledge);
     }
 

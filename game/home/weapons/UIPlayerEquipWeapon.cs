@@ -8,7 +8,7 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
     public const int MenuEquip = 0;
     public const int MenuShop = 1;
 
-    static int currentMenu = MenuShop;
+    static readonly PerWorld<int> CurrentMenu = new(MenuShop);
 
     public Button ButtonClose = null!;
     public PanelWeaponEquipCtrl PanelEquipGo = null!;
@@ -60,13 +60,13 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
         foreach (var itemId in Player.AbleToUseInitItems) BuildSlotGo(itemId, equiped: true);
         foreach (var itemId in OwnedItems.Except(Player.AbleToUseInitItems)) BuildSlotGo(itemId, equiped: false);
         RefreshEquipedItemsTotalHintUI();
-        ShowSelectedMenu(currentMenu);
+        ShowSelectedMenu(CurrentMenu.Value);
     }
 
     /// <summary>The panel opens on this page from now on.</summary>
     public void ShowSelectedMenu(int menuType)
     {
-        currentMenu = menuType;
+        CurrentMenu.Value = menuType;
         var isPacking = menuType == MenuEquip;
         ButtonEquipMultiForOneObject.SetObjectIndex(isPacking ? 1 : 0);
         ButtonShopMultiForOneObject.SetObjectIndex(isPacking ? 0 : 1);

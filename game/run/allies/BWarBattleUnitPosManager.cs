@@ -10,6 +10,8 @@ public sealed class BWarBattleUnitPosManager : Component
 {
     const string BuildEffect = "e_build_change_by_worker4";
 
+    static readonly PerWorld<BWarBattleUnitPosManager> instance = new();
+
     public Transform[] BuildingPosList = [];
     public Transform[] HeroPosList = [];
     public BUnitCtrl BattleUnitTemplateGo = null!;
@@ -24,7 +26,7 @@ public sealed class BWarBattleUnitPosManager : Component
     Transform? lastChanged;
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static BWarBattleUnitPosManager Instance { get; private set; } = null!;
+    public static BWarBattleUnitPosManager Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>In the order of their coming.</summary>
     public IReadOnlyList<BUnitCtrl> Units => units;

@@ -5,7 +5,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The attributes of a unit, an item or the player. No change takes a value below 0; each returns its difference.</summary>
 public sealed partial class UnitData : AbstractSimpleObjectPoolItem
 {
-    static readonly BattleAttr[] EndedByRevival =
+    static readonly IReadOnlyList<BattleAttr> EndedByRevival =
     [
         BattleAttrSlowDownMoveSpeedPercentage, BattleAttrStateStun, BattleAttrStateInvisible, BattleAttrStateFrozen, BattleAttrStateDeath,
         BattleAttrStateCrazy, BattleAttrGreenPoison, BattleAttrPurplePoison, BattleAttrBurning,

@@ -7,8 +7,10 @@ public sealed class BWar : SingletonComponent<BWar>
     public const int BattleLost = 0;
     public const int BattleWon = 1;
 
+    static readonly PerWorld<int> lastBattleResultTypeForFunctionOpenCheck = new(NoBattleResult);
+
     /// <summary>How the last run ended, until the home screen has chosen an offer by it. Giving up counts as lost.</summary>
-    public static int LastBattleResultTypeForFunctionOpenCheck { get; set; } = NoBattleResult;
+    public static ref int LastBattleResultTypeForFunctionOpenCheck => ref lastBattleResultTypeForFunctionOpenCheck.Value;
 
     /// <summary>From a battle's start until it is won, lost or given up; also while a revival is on offer.</summary>
     public bool battling { get; set; }

@@ -6,6 +6,8 @@ public sealed partial class BWarSceneCtrl : Component
     const float DuskSeconds = .5f;
     const float BossFallSeconds = 1.1f;
 
+    static readonly PerWorld<BWarSceneCtrl> instance = new();
+
     public AnimationFoodSellerCtrl animationFoodSellerCtrl = null!;
     public Transform CasernTransform = null!;
     public BBattlePlayerCtrl BattlePlayerCtrl = null!;
@@ -33,7 +35,7 @@ public sealed partial class BWarSceneCtrl : Component
     enum Phase { BetweenBattles, Starting, Fighting, Fallen, Over }
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static BWarSceneCtrl Instance { get; private set; } = null!;
+    public static BWarSceneCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
     public IReadOnlyList<BUnitCtrl> Units => units;

@@ -5,8 +5,8 @@ public static class BattleScene
 {
     const string Path = "scenes/battle";
 
-    static SceneObject? template;
-    static SceneObject? scene;
+    static readonly PerWorld<SceneObject?> Template = new();
+    static readonly PerWorld<SceneObject?> Scene = new();
 
     /// <summary>A task that ends when the scene stands with a place's map, or when that has failed.</summary>
     public static IEnumerator Load(string mapName)
@@ -15,23 +15,23 @@ public static class BattleScene
         KeptAssets.Load<SceneObject>(Path, loaded =>
         {
             hasArrived = true;
-            if (loaded != null && (loaded != template || scene == null)) Build(loaded);
+            if (loaded != null && (loaded != Template.Value || Scene.Value == null)) Build(loaded);
         });
         while (!hasArrived) yield return null;
-        if (scene == null) yield break;
+        if (Scene.Value == null) yield break;
         BattleMapCtrl.Instance.LoadBattleMap(mapName);
         while (!BattleMapCtrl.Instance.HasMapLoaded()) yield return null;
     }
 
-    internal static void Show(bool show) => scene?.SetActive(show);
+    internal static void Show(bool show) => Scene.Value?.SetActive(show);
 
     // A hot update brings another template, and takes the old one's pictures away.
     static void Build(SceneObject loaded)
     {
-        scene?.DestroyNow();
-        template = loaded;
-        scene = loaded.CopyTo(null);
-        scene.KeepAcrossScenes();
+        Scene.Value?.DestroyNow();
+        Template.Value = loaded;
+        Scene.Value = loaded.CopyTo(null);
+        Scene.Value.KeepAcrossScenes();
         Show(false);
     }
 }

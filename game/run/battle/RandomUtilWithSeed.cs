@@ -6,13 +6,17 @@ public sealed class RandomUtilWithSeed
 {
     public const int ODDS_PRECISION = 1000;
 
+    static readonly PerWorld<RandomUtilWithSeed> eventLuckyRandom = new(() => new());
+    static readonly PerWorld<RandomUtilWithSeed> eventUnLuckyRateRandom = new(() => new());
+    static readonly PerWorld<RandomUtilWithSeed> eventFunctionRateRandom = new(() => new());
+
     readonly Random random = new(Time.Now.Millisecond);
 
-    public static RandomUtilWithSeed EventLuckyRandom => field ??= new();
+    public static RandomUtilWithSeed EventLuckyRandom => eventLuckyRandom.Value;
 
-    public static RandomUtilWithSeed EventUnLuckyRateRandom => field ??= new();
+    public static RandomUtilWithSeed EventUnLuckyRateRandom => eventUnLuckyRateRandom.Value;
 
-    public static RandomUtilWithSeed EventFunctionRateRandom => field ??= new();
+    public static RandomUtilWithSeed EventFunctionRateRandom => eventFunctionRateRandom.Value;
 
     public int Next(int min, int maxExclude) => random.Next(min, maxExclude);
 

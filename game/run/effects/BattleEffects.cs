@@ -5,7 +5,7 @@ public static class BattleEffects
 {
     public const float UsualSeconds = 3;
 
-    static readonly Dictionary<string, string> PathsByName = [];
+    static readonly PerWorld<Dictionary<string, string>> PathsByName = new(() => []);
 
     static SceneObjectPool Pool => WorldSceneObjectPool.Instance.pool;
 
@@ -52,5 +52,5 @@ public static class BattleEffects
         return effect;
     }
 
-    static string PathOf(string name) => PathsByName.GetValueOrDefault(name) ?? (PathsByName[name] = $"Effect/{name}");
+    static string PathOf(string name) => PathsByName.Value.GetValueOrDefault(name) ?? (PathsByName.Value[name] = $"Effect/{name}");
 }

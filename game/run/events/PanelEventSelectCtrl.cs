@@ -6,6 +6,7 @@ public sealed class PanelEventSelectCtrl : Component
     const float ThirdRowOdds = .7f;
 
     static readonly WaitForSeconds RowPause = new(.5f);
+    static readonly PerWorld<PanelEventSelectCtrl?> instance = new();
 
     public PlayerLevelExpAnimationCtrl LevelExpAnimationCtrl = null!;
     public BUpgradeMaxLevelHint UpgradeExpLevelHintCtrl = null!;
@@ -15,8 +16,8 @@ public sealed class PanelEventSelectCtrl : Component
     /// <summary>There is one for as long as a run's screen is open, also while it is hidden.</summary>
     public static PanelEventSelectCtrl? Instance
     {
-        get => field.OrNull();
-        private set;
+        get => instance.Value.OrNull();
+        private set => instance.Value = value;
     }
 
     static WarMonsterManagersCtrl Monsters => BWarSceneCtrl.Instance.MonsterManagersCtrl;

@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>A stage's boss with his backpack. Our bosses carry none, so no screen leads here.</summary>
 public sealed class UIStagePreView : UIPanelLogic
 {
+    static readonly PerWorld<int> shownStageCode = new();
+
     public Label TextStageName = null!;
     public Transform StageIconTemplateContainerTransform = null!;
     public Transform StageTitleRootTransform = null!;
@@ -14,7 +16,7 @@ public sealed class UIStagePreView : UIPanelLogic
 
     readonly PlaceTemplates dioramas = new("template/stageicongroup");
 
-    public static int currentStageCode { get; set; }
+    public static ref int currentStageCode => ref shownStageCode.Value;
 
     public static void OpenUI(int stageCode)
     {

@@ -8,7 +8,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     const int UsualSpeedIndex = 2;
     const float FatigueWarningSeconds = 15;
 
-    static readonly float[] timeScaleUpArray = [.2f, .5f, 1, 2, 3];
+    static readonly IReadOnlyList<float> timeScaleUpArray = [.2f, .5f, 1, 2, 3];
     static readonly WaitForSeconds BeforeResult = new(1.5f);
 
     /// <summary>The player's own side.</summary>
@@ -168,7 +168,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         foreach (var reel in Reels) reel.LocalAngle = seconds * DegreesASecond % 360;
     }
 
-    void NextSpeed() => SetSpeed(Time.Scale == 0 ? UsualSpeedIndex : (speedIndex + 1) % timeScaleUpArray.Length);
+    void NextSpeed() => SetSpeed(Time.Scale == 0 ? UsualSpeedIndex : (speedIndex + 1) % timeScaleUpArray.Count);
 
     void SetSpeed(int index)
     {

@@ -8,6 +8,8 @@ public sealed partial class UIBackPackBattleRoundHome
 {
     const int CoinIconItem = 12;
 
+    static readonly PerWorld<int> tempRoundRefreshTalentAttrCount = new();
+
     public PanelBackPackBattleRoundResCtrl resCtrl = null!;
     public Button ButtonForge = null!;
     public Label TextForgePriceHint = null!;
@@ -22,7 +24,11 @@ public sealed partial class UIBackPackBattleRoundHome
     public SceneObject resShangRenPosGo = null!;
 
     /// <summary>How often the talents on offer have been drawn anew in this run.</summary>
-    public static int TempRoundRefreshTalentAttrCount { get; private set; }
+    public static int TempRoundRefreshTalentAttrCount
+    {
+        get => tempRoundRefreshTalentAttrCount.Value;
+        private set => tempRoundRefreshTalentAttrCount.Value = value;
+    }
 
     public void IncreaseTempRoundRefreshTalentAttrCount() => TempRoundRefreshTalentAttrCount++;
 

@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The bar with a button for each skill that the player casts by hand. It is filled anew for every battle.</summary>
 public sealed class PanelOperSkillCtrl : Component
 {
+    static readonly PerWorld<PanelOperSkillCtrl> instance = new();
+
     public ProfileSkillDescCtrl? SkillDescCtrl;
     public SkillOperCtrl SkillOperIconGo = null!;
     public Transform SkillParentTransform = null!;
@@ -15,7 +17,7 @@ public sealed class PanelOperSkillCtrl : Component
     int fittedButtons;
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static PanelOperSkillCtrl Instance { get; private set; } = null!;
+    public static PanelOperSkillCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>Adds a button; a skill that isn't cast by hand gets none.</summary>
     public void LoadSkill(int skillId, bool initCdReady)

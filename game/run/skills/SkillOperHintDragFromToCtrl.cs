@@ -5,6 +5,8 @@ public sealed class SkillOperHintDragFromToCtrl : Component
 {
     const float UsualRadius = 5;
 
+    static readonly PerWorld<SkillOperHintDragFromToCtrl> instance = new();
+
     public SceneObject displayGo = null!;
     public Transform BeginPointTransform = null!;
     public Transform EndPointTransform = null!;
@@ -13,7 +15,7 @@ public sealed class SkillOperHintDragFromToCtrl : Component
     public Transform? SkillOperCircleTransform;
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static SkillOperHintDragFromToCtrl Instance { get; private set; } = null!;
+    public static SkillOperHintDragFromToCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>The points of the field under a button, and at which its skill would be cast.</summary>
     public static (Vector3 From, Vector3 To) WayOf(Transform button, Vector2 screenPos, SkillConf skill)

@@ -8,6 +8,7 @@ public sealed class BattleCameraCtrl : Component
 {
     // Sideways the map has only a little to spare.
     static readonly Vector3 ShakeStrength = new(.25f, 0, .5f);
+    static readonly PerWorld<BattleCameraCtrl> instance = new();
 
     public Camera camera = null!;
     public Transform WorldCameraRootTransform = null!;
@@ -17,7 +18,7 @@ public sealed class BattleCameraCtrl : Component
     Vector3 originalPos;
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static BattleCameraCtrl Instance { get; private set; } = null!;
+    public static BattleCameraCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     public float GetBattleMapScaleSize() => AutoOrthographicSizeForWorldCamera.scale;
 

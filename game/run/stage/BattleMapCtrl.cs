@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The picture of the stage's ground.</summary>
 public sealed class BattleMapCtrl : Component
 {
+    static readonly PerWorld<BattleMapCtrl> instance = new();
+
     /// <summary>Its looks at home and in a run.</summary>
     public MultiForOneObject multiForOneObject = null!;
 
@@ -12,7 +14,7 @@ public sealed class BattleMapCtrl : Component
     AssetLoader? awaited;
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
-    public static BattleMapCtrl Instance { get; private set; } = null!;
+    public static BattleMapCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
     /// <summary>The place that was last asked for.</summary>
     public string MapName { get; private set; } = "";

@@ -8,7 +8,7 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     const int AdvertRefreshes = 3;
     const float TipSeconds = 3;
 
-    static int nextTip;
+    static readonly PerWorld<int> NextTip = new();
 
     public BackPackBattleShopSellingPosCtl[] Stalls = [];
     public Button buttonRefresh = null!;
@@ -117,8 +117,8 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     {
         var tips = BackpackShopValueableTipsConfTable.Instance.List;
         if (tips.Count == 0) return;
-        if (nextTip >= tips.Count) nextTip = 0;
-        if (tips[nextTip++] is not { Tips: not "" } tip) return;
+        if (NextTip.Value >= tips.Count) NextTip.Value = 0;
+        if (tips[NextTip.Value++] is not { Tips: not "" } tip) return;
         TextBusinessManHint.Text = LanguageTextManager.GetText(LanguageKeysConst.ShopTip(tip.Id)) ?? tip.Tips;
         speaking?.Stop();
         speaking = StartTask(Speak(BusinessManHintDialogTransform));

@@ -9,7 +9,7 @@ public sealed class PanelForgeTalentCtrl : Component
     const int Redraws = 3;
     const float SecondsApart = .1f;
 
-    static readonly (BackpackAttr Attr, int Bonus)[] Talents =
+    static readonly IReadOnlyList<(BackpackAttr Attr, int Bonus)> Talents =
     [
         (HpMax, 50), (StaminaMax, 3), (DamageIncreasePer, 30), (Accuracy, 30), (Empower, 10), (Heat, 10), (Luck, 10), (Mana, 10),
         (Regeneration, 10), (Spikes, 10), (Vampirism, 10), (Blind, 10), (Cold, 10), (Poison, 10), (Block, 50), (HealResult, 30),

@@ -11,7 +11,7 @@ public sealed class UnitAvatar : Component
     const float InvisibleAlpha = .3f;
 
     // A crowd without its figure is reported once.
-    static readonly HashSet<string> MissingAssets = [];
+    static readonly PerWorld<HashSet<string>> MissingAssets = new(() => []);
 
     public Skeleton skeletonAnimation = null!;
     public SpriteRenderer avatarSpriteRenderer = null!;
@@ -167,13 +167,13 @@ public sealed class UnitAvatar : Component
 
     void Load<T>(string asset, Action<T> show) where T : EngineObject
     {
-        if (path == asset || MissingAssets.Contains(asset)) return;
+        if (path == asset || MissingAssets.Value.Contains(asset)) return;
         path = asset;
         KeptAssets.Load<T>(asset, loaded =>
         {
             if (IsDestroyed || path != asset) return;
             if (loaded != null) show(loaded);
-            else if (MissingAssets.Add(asset)) LogUtil.Error("Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {0}", asset);
+            else if (MissingAssets.Value.Add(asset)) LogUtil.Error("Failed to load avatar >>>>>>>>>>>>>>>>>>>>>>> {0}", asset);
         });
     }
 

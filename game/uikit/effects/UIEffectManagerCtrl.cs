@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>Owns the camera of the effects that are drawn over the screens, and the two that show off a shop package.</summary>
 public sealed class UIEffectManagerCtrl : Component
 {
+    static readonly PerWorld<UIEffectManagerCtrl?> instance = new();
+
     public Transform rootCamera = null!;
     public UIEffectRunLoopCtrl MagicStaffUIEffectCtrl = null!;
     public UIEffectRunLoopCtrl ElectricOrbUIEffectCtrl = null!;
@@ -11,8 +13,8 @@ public sealed class UIEffectManagerCtrl : Component
 
     public static UIEffectManagerCtrl? Instance
     {
-        get => field.OrNull();
-        private set;
+        get => instance.Value.OrNull();
+        private set => instance.Value = value;
     }
 
     public Camera camera { get; private set; } = null!;

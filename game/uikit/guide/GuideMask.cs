@@ -3,6 +3,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>Swallows every touch but those in its <see cref="TargetArea"/>, which lets them through also while it is hidden.</summary>
 public sealed class GuideMask : HoleShade
 {
+    static readonly PerWorld<GuideMask?> self = new();
+
     /// <summary>The entries of this list get a hole of a fixed size.</summary>
     public const string AdjustPath =
         "Canvas/UIBackPackItemDescription/BackPackItemDescContent/ScrollViewPanelAbleToComposite/Viewport/Content/";
@@ -14,7 +16,7 @@ public sealed class GuideMask : HoleShade
     Vector3 restingPlace;
     bool hasTarget;
 
-    public static GuideMask? Self { get; private set; }
+    public static GuideMask? Self { get => self.Value; private set => self.Value = value; }
 
     public void Init()
     {

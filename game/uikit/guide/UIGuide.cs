@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>What the player sees and feels of the guide: a mask with a hole, a finger, and a mark on where to drop.</summary>
 public sealed class UIGuide : UIPanelLogic
 {
-    static UIGuide? instance;
+    static readonly PerWorld<UIGuide?> Instance = new();
 
     public GuideMask GuideDarkMasker = null!;
     public GuideClickFingerCtrl ClickFingerCtrl = null!;
@@ -12,13 +12,13 @@ public sealed class UIGuide : UIPanelLogic
     public Transform? TestDragTo;
     public Transform? TestClickTransform;
 
-    public static UIGuide? GetInstance() => instance.OrNull();
+    public static UIGuide? GetInstance() => Instance.Value.OrNull();
 
     public override void OnUIAwake()
     {
         GuideDarkMasker.Init();
         HintDragToTargetGeZiGo.SetActive(false);
-        instance = this;
+        Instance.Value = this;
     }
 
     public void EnableMask(bool transparent)

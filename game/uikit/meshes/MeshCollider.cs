@@ -3,18 +3,18 @@ namespace Velk.Util;
 /// <summary>A mesh that rays can hit.</summary>
 public sealed class MeshCollider : Component
 {
-    static readonly List<MeshCollider> Running = [];
+    static readonly PerWorld<List<MeshCollider>> Running = new(() => []);
 
     public Mesh? Mesh;
 
     /// <summary>Where a ray first meets a collider on one of the layers, if it does.</summary>
     public static Vector3? Raycast(Vector3 origin, Vector3 direction, int layerMask) =>
-        origin + direction * Running.Where(collider => (layerMask >> collider.SceneObject.Layer & 1) != 0)
+        origin + direction * Running.Value.Where(collider => (layerMask >> collider.SceneObject.Layer & 1) != 0)
             .SelectMany(collider => collider.DistancesAlong(origin, direction)).Min();
 
-    protected override void OnEnable() => Running.Add(this);
+    protected override void OnEnable() => Running.Value.Add(this);
 
-    protected override void OnDisable() => Running.Remove(this);
+    protected override void OnDisable() => Running.Value.Remove(this);
 
     IEnumerable<float?> DistancesAlong(Vector3 origin, Vector3 direction)
     {

@@ -6,8 +6,10 @@ namespace Zolm.Logic.Ui;
 public sealed partial class UISystemNotify : UIPanelLogic
 {
     static readonly Color MarqueeColour = Color.Parse("#FF9F88");
-    static readonly List<ICurrencyBar> GameResCtrlList = [];
-    static Vector3 defaultItemGotFlyBeginPos;
+    static readonly PerWorld<List<ICurrencyBar>> GameResCtrlList = new(() => []);
+    static readonly PerWorld<Vector3> DefaultItemGotFlyBeginPos = new();
+    static readonly PerWorld<Vector3> itemGotFlyBeginPos = new();
+    static readonly PerWorld<UISystemNotify?> instance = new();
 
     public SystemPopHintMsgManagerCtrl PopHintMsgManagerCtrl = null!;
     public SceneObject OperMaskGo = null!;
@@ -31,12 +33,12 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>The live layer; null before it has opened and once it is destroyed.</summary>
     public static UISystemNotify? Instance
     {
-        get => field.OrNull();
-        private set;
+        get => instance.Value.OrNull();
+        private set => instance.Value = value;
     }
 
     /// <summary>The point of the world that gains fly from.</summary>
-    public static Vector3 ItemGotFlyBeginPos { get; private set; }
+    public static Vector3 ItemGotFlyBeginPos { get => itemGotFlyBeginPos.Value; private set => itemGotFlyBeginPos.Value = value; }
 
     /// <inheritdoc cref="MarqueeLines.Showing"/>
     public string? PaoMaDengShowingMsg => marquee.Showing;
@@ -56,7 +58,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         Listen<ProtoPlayerEnterRankPVENotify>(IgnoreRankNews);
     }
 
-    public override void OnUIStart() => ItemGotFlyBeginPos = defaultItemGotFlyBeginPos = flyIconTemplateGo.Transform.Position;
+    public override void OnUIStart() => ItemGotFlyBeginPos = DefaultItemGotFlyBeginPos.Value = flyIconTemplateGo.Transform.Position;
 
     public override void OnUIUpdate()
     {
@@ -116,15 +118,15 @@ public sealed partial class UISystemNotify : UIPanelLogic
 
     public static void SetItemGotFlyBeginPos(Vector3 pos) => ItemGotFlyBeginPos = pos;
 
-    public static void SetItemGotFlyBeginPosAsDefaultPos() => ItemGotFlyBeginPos = defaultItemGotFlyBeginPos;
+    public static void SetItemGotFlyBeginPosAsDefaultPos() => ItemGotFlyBeginPos = DefaultItemGotFlyBeginPos.Value;
 
     /// <summary>Lets gains fly to a bar; the one added last is asked first.</summary>
     public static void AddGameResCtrl(ICurrencyBar resCtrl)
     {
-        if (!GameResCtrlList.Contains(resCtrl)) GameResCtrlList.Add(resCtrl);
+        if (!GameResCtrlList.Value.Contains(resCtrl)) GameResCtrlList.Value.Add(resCtrl);
     }
 
-    public static void RemoveGameResCtrl(ICurrencyBar resCtrl) => GameResCtrlList.Remove(resCtrl);
+    public static void RemoveGameResCtrl(ICurrencyBar resCtrl) => GameResCtrlList.Value.Remove(resCtrl);
 
     /// <summary>Flies a gain to the bar that shows the item, if there is one. The first icon to land reports the change.</summary>
     public static void ShowItemGotFlyEffect(ItemTimesChangedEvent? change, int itemId, long addCount, int screenBeginFlyRange)
@@ -166,8 +168,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public void DoSwitchLanguageToLocale(string locale, Action? callback = null) => StartTask(LanguageSwitch.Run(this, locale, callback));
 
     static ICurrencyBar? BarShowing(int itemId) =>
-        GameResCtrlList.FindLast(bar => bar.IsItemIdAbleToFlyIn(itemId, false))
-        ?? (GameResCtrlList is [var first, ..] && first.IsItemIdAbleToFlyIn(itemId, true) ? first : null);
+        GameResCtrlList.Value.FindLast(bar => bar.IsItemIdAbleToFlyIn(itemId, false))
+        ?? (GameResCtrlList.Value is [var first, ..] && first.IsItemIdAbleToFlyIn(itemId, true) ? first : null);
 
     Tween FadeBlack(float from, float to, float seconds)
     {

@@ -13,7 +13,8 @@ public sealed class HitHintEffectGroupCtrl : Component
     static readonly Vector2 LeastDetour = new(130, 70);
 
     /// <summary>Ways out of a crowd, the shortest first, in widths and heights of the number that takes them.</summary>
-    static readonly Vector2[] Detours = [new(-1, 1.1f), new(1, 1.1f), new(0, 2.6f), new(-1, 0), new(1, 0), new(-1, 2.3f), new(1, 2.3f)];
+    static readonly IReadOnlyList<Vector2> Detours =
+        [new(-1, 1.1f), new(1, 1.1f), new(0, 2.6f), new(-1, 0), new(1, 0), new(-1, 2.3f), new(1, 2.3f)];
 
     public HitHintEffectCtrl EffectTemplateSceneObject = null!;
 
@@ -85,7 +86,7 @@ public sealed class HitHintEffectGroupCtrl : Component
         var (start, stride) = (popUp.Transform.AnchoredPosition, Vector2.Max(popUp.Extent, LeastDetour));
         var edge = (Transform.Width - popUp.Extent.X) / 2;
         var place = OnScreen(popUp.Destination);
-        for (var i = 0; i < Detours.Length && !IsClear(place, popUp); i++)
+        for (var i = 0; i < Detours.Count && !IsClear(place, popUp); i++)
         {
             var aside = OnScreen(start + Detours[i] * stride);
             if (IsClear(aside, popUp)) place = aside;

@@ -6,15 +6,15 @@ namespace Zolm.Logic.Ui;
 /// </summary>
 static class KeptAssets
 {
-    static readonly Dictionary<string, AssetLoader> Loaders = [];
+    static readonly PerWorld<Dictionary<string, AssetLoader>> Loaders = new(() => []);
 
     /// <summary>Calls back with the asset, or with null after a failure; inside this call if it was loaded before.</summary>
     public static void Load<T>(string path, Action<T?> arrived) where T : EngineObject
     {
-        var loader = Loaders.GetValueOrDefault(path);
+        var loader = Loaders.Value.GetValueOrDefault(path);
         var isLost = loader is { IsCompleted: true } && loader.Asset == null;
         if (isLost) loader!.Release();
-        if (loader == null || isLost) Loaders[path] = AssetLoader.LoadAsync<T>(path, Answer)!;
+        if (loader == null || isLost) Loaders.Value[path] = AssetLoader.LoadAsync<T>(path, Answer)!;
         else loader.AddCallback(Answer, []);
 
         void Answer(AbstractResourceLoader _, object? result, object[] arguments) => arrived(result as T);

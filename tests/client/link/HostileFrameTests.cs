@@ -2,6 +2,7 @@ using System.Net.WebSockets;
 
 namespace Pip.Tests;
 
+[Collection(nameof(WholeProcess))]
 public sealed class HostileFrameTests : RemoteGameTest
 {
     [Fact]

@@ -12,12 +12,9 @@ public abstract class VersionServerTest : BundleTest, IDisposable
     protected static readonly string[] New = ["same/a.txt=1", "changed/b.txt=2", "other/c.txt=2", "added #2/e.txt=2"];
     protected static readonly string[] Newest = ["same/a.txt=1", "changed/b.txt=3", "other/c.txt=2", "dropped/d.txt=3"];
 
-    readonly (float Check, float Download) patience = (AssetHotUpdator.PatienceSeconds, HttpDownloadManager.PatienceSeconds);
-
     protected VersionServerTest()
     {
-        // A busy machine must not look like a silent server.
-        AssetHotUpdator.PatienceSeconds = HttpDownloadManager.PatienceSeconds = 30;
+        BePatient();
         Server = new TestVersionServer(Path.Combine(Folder, "server"));
         Publish(Shipped, Old, code: 5);
         Initialize();
@@ -29,7 +26,6 @@ public abstract class VersionServerTest : BundleTest, IDisposable
 
     void IDisposable.Dispose()
     {
-        (AssetHotUpdator.PatienceSeconds, HttpDownloadManager.PatienceSeconds) = patience;
         Server.Dispose();
         Dispose();
     }
@@ -55,6 +51,7 @@ public abstract class VersionServerTest : BundleTest, IDisposable
     protected void Reboot(Action? whileOff = null)
     {
         Restart(whileOff);
+        BePatient();
         Initialize();
     }
 
@@ -75,4 +72,7 @@ public abstract class VersionServerTest : BundleTest, IDisposable
             Thread.Sleep(1);
         }
     }
+
+    // A busy machine must not look like a silent server.
+    static void BePatient() => AssetHotUpdator.PatienceSeconds = HttpDownloadManager.PatienceSeconds = 30;
 }

@@ -6,31 +6,31 @@ namespace Zolm.Logic.Ui.MockServer;
 /// </summary>
 public static class MockDb
 {
-    static PlayersBean? player;
-    static PlayerBackpackBean? run;
-    static PlayerItemsDb? warehouse;
-    static bool areSavesBlocked;
+    static readonly PerWorld<PlayersBean?> Player = new();
+    static readonly PerWorld<PlayerBackpackBean?> Run = new();
+    static readonly PerWorld<PlayerItemsDb?> Warehouse = new();
+    static readonly PerWorld<bool> AreSavesBlocked = new();
 
     /// <summary>The player; the very first call makes one, which needs the tables.</summary>
-    public static PlayersBean GetPlayersBean() => player ?? LoadPlayer();
+    public static PlayersBean GetPlayersBean() => Player.Value ?? LoadPlayer();
 
     /// <summary>The run as stored; <see cref="BackpackService.getPlayerBackpackData"/> also sees to a hero.</summary>
-    public static PlayerBackpackBean getPlayerBackpackData() => run ??= Load<PlayerBackpackBean>();
+    public static PlayerBackpackBean getPlayerBackpackData() => Run.Value ??= Load<PlayerBackpackBean>();
 
     /// <summary>All that the player owns.</summary>
     public static PlayerItemsDb GetPlayerItemsDb()
     {
-        if (warehouse is not null) return warehouse;
-        warehouse = Load<PlayerItemsDb>();
-        IdGenerator.ContinueAfter(warehouse);
-        return warehouse;
+        if (Warehouse.Value is not null) return Warehouse.Value;
+        Warehouse.Value = Load<PlayerItemsDb>();
+        IdGenerator.ContinueAfter(Warehouse.Value);
+        return Warehouse.Value;
     }
 
     public static PlayerItemsBean? getPlayerItem(int category, int itemId) => GetPlayerItemsDb().getPlayerItem(category, itemId);
 
-    public static void SavePlayerBean(PlayersBean bean) => Write(player = bean);
+    public static void SavePlayerBean(PlayersBean bean) => Write(Player.Value = bean);
 
-    public static void SavePlayerBackpackBean(PlayerBackpackBean bean) => Write(run = bean);
+    public static void SavePlayerBackpackBean(PlayerBackpackBean bean) => Write(Run.Value = bean);
 
     public static void SaveItemsToDbDisk() => Write(GetPlayerItemsDb());
 
@@ -55,7 +55,7 @@ public static class MockDb
         StoredDocument<PlayersBean>.Erase();
         StoredDocument<PlayerBackpackBean>.Erase();
         StoredDocument<PlayerItemsDb>.Erase();
-        areSavesBlocked = true;
+        AreSavesBlocked.Value = true;
     }
 
     static PlayersBean LoadPlayer()
@@ -83,6 +83,6 @@ public static class MockDb
 
     static void Write<T>(T document) where T : class, IStoredDocument
     {
-        if (!areSavesBlocked) StoredDocument<T>.Write(document);
+        if (!AreSavesBlocked.Value) StoredDocument<T>.Write(document);
     }
 }

@@ -7,13 +7,15 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     const int SizeProbes = 5;
 
+    static readonly PerWorld<float> patienceSeconds = new(10);
+
     readonly List<HttpDownloadReq> waiting = [];
     Dictionary<string, HttpDownloadReq> ongoing = [];
     DownloadResultEventCallback? resultCallback;
     int runningCount;
 
     /// <summary>How long a server may stay silent before a download fails.</summary>
-    public static float PatienceSeconds { get; set; } = 10;
+    public static ref float PatienceSeconds => ref patienceSeconds.Value;
 
     /// <summary>Every request that is submitted and not yet reported in a batch result.</summary>
     static IEnumerable<HttpDownloadReq> Ongoing => Instance.ongoing.Values;

@@ -5,7 +5,7 @@ namespace Velk.Pool;
 /// <summary>The process's pools of records, one a type, made on the first take. Any thread may use it.</summary>
 public static class DataObjectPool
 {
-    static readonly ConcurrentDictionary<Type, AbstractObjectPool> Pools = [];
+    static readonly PerWorld<ConcurrentDictionary<Type, AbstractObjectPool>> Pools = new(() => []);
 
     public static T Factory<T>() where T : class, new() => SafeGetPool<T>().Get();
 
@@ -14,7 +14,7 @@ public static class DataObjectPool
     {
         ArgumentNullException.ThrowIfNull(obj);
         var type = obj.GetType();
-        if (!Pools.TryGetValue(type, out var pool))
+        if (!Pools.Value.TryGetValue(type, out var pool))
         {
             EngineLog.Error($"DataObjectPool internal error: not init pool before: {typeof(T).FullName}");
             return;
@@ -26,7 +26,7 @@ public static class DataObjectPool
     /// <summary>Registers the pool in place of an earlier one and fills it.</summary>
     public static void CreatePool<T>(Type t, SimpleObjectPool<T> pool, int size) where T : class
     {
-        Pools[t] = pool;
+        Pools.Value[t] = pool;
         pool.Init(size);
     }
 
@@ -34,11 +34,11 @@ public static class DataObjectPool
         CreatePool(typeof(T), new SimpleObjectPool<T>(), size);
 
     public static SimpleObjectPool<T> SafeGetPool<T>() where T : class =>
-        (SimpleObjectPool<T>)Pools.GetOrAdd(typeof(T), static _ => new SimpleObjectPool<T>());
+        (SimpleObjectPool<T>)Pools.Value.GetOrAdd(typeof(T), static _ => new SimpleObjectPool<T>());
 
     public static void DestroyPool<T>()
     {
-        if (!Pools.TryRemove(typeof(T), out var pool)) return;
+        if (!Pools.Value.TryRemove(typeof(T), out var pool)) return;
         LogUtil.Debug("DataObjectPool destroy: {0} ==> {1}", typeof(T).FullName, pool);
         pool.Destroy();
     }

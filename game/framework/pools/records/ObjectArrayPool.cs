@@ -1,20 +1,17 @@
-using System.Threading;
-
 namespace Velk.Pool;
 
 /// <summary>Lends arrays of objects, for lists of arguments, from any thread.</summary>
 public static class ObjectArrayPool
 {
-    static readonly Lock Gate = new();
-    static readonly Dictionary<int, SimpleObjectPool<object?[]>> PoolsByLength = [];
+    static readonly PerWorld<Dictionary<int, SimpleObjectPool<object?[]>>> PoolsByLength = new(() => []);
 
     public static object?[] GetObjectArray(int arraySize)
     {
         if (arraySize <= 0) throw new ArgumentException("Invalid argument, array size should > 0");
-        lock (Gate)
+        lock (PoolsByLength.Value)
         {
-            if (!PoolsByLength.TryGetValue(arraySize, out var pool))
-                PoolsByLength[arraySize] = pool = new() { Factory = () => new object?[arraySize] };
+            if (!PoolsByLength.Value.TryGetValue(arraySize, out var pool))
+                PoolsByLength.Value[arraySize] = pool = new() { Factory = () => new object?[arraySize] };
             return pool.Get();
         }
     }
@@ -23,9 +20,9 @@ public static class ObjectArrayPool
     public static void BackObjectArray(object?[]? objectArray)
     {
         if (objectArray is null or []) throw new ArgumentException("Invalid argument, array size should > 0 and not null");
-        lock (Gate)
+        lock (PoolsByLength.Value)
         {
-            var pool = PoolsByLength.GetValueOrDefault(objectArray.Length)
+            var pool = PoolsByLength.Value.GetValueOrDefault(objectArray.Length)
                 ?? throw new InvalidOperationException($"Invalid state, not found object array pool for size: {objectArray.Length}");
             foreach (ref var slot in objectArray.AsSpan())
                 if (slot?.GetType() is { IsPrimitive: false, IsEnum: false }) slot = null;
@@ -35,6 +32,6 @@ public static class ObjectArrayPool
 
     public static string DumpObjectArrayPool()
     {
-        lock (Gate) return string.Concat(PoolsByLength.Select(pool => $"object[{pool.Key}] pool : {pool}\n"));
+        lock (PoolsByLength.Value) return string.Concat(PoolsByLength.Value.Select(pool => $"object[{pool.Key}] pool : {pool}\n"));
     }
 }

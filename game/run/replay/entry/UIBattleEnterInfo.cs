@@ -9,6 +9,8 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
     const float OffScreen = 1200;
     const float Creep = 100;
 
+    static readonly PerWorld<UIBattleEnterInfo?> instance = new();
+
     // Player A stands at the bottom and B at the top, whichever is the own side. The blocks rest in the middle.
     public Transform PlayerTopTransform = null!;
     public Transform PlayerBottomTransform = null!;
@@ -24,7 +26,7 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
 
     int awaitedAvatars;
 
-    public static UIBattleEnterInfo? Instance { get; private set; }
+    public static UIBattleEnterInfo? Instance { get => instance.Value; private set => instance.Value = value; }
 
     public override void OnUIAwake()
     {

@@ -9,6 +9,8 @@ public sealed class UIBattleMatching : FightLoadingPanel
     /// <summary>A fight that the link dropped looks like a search that never ends, and its server has nothing left to cancel.</summary>
     const float SearchPatienceSeconds = 60;
 
+    static readonly PerWorld<bool> isMatching = new();
+
     public Button ButtonCancel = null!;
     public SceneObject SearchingGo = null!;
     public SceneObject LoadingGo = null!;
@@ -16,7 +18,7 @@ public sealed class UIBattleMatching : FightLoadingPanel
     float startTime;
 
     /// <summary>A search for an opponent is on. Set it before opening the panel.</summary>
-    public static bool Matching { get; set; }
+    public static ref bool Matching => ref isMatching.Value;
 
     /// <summary>Opens the panel for a search, or for a fight that is on its way without one.</summary>
     public static void ShowSearchingPanel(bool matching)

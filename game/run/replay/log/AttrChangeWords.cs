@@ -9,7 +9,7 @@ namespace Zolm.Logic.Ui;
 static class AttrChangeWords
 {
     /// <summary>What stands in a line for the attributes that are shown as pictures.</summary>
-    public static readonly Dictionary<BackpackAttr, string> PictureCodes = new()
+    public static readonly IReadOnlyDictionary<BackpackAttr, string> PictureCodes = new Dictionary<BackpackAttr, string>
     {
         [Blind] = "[0]",
         [Block] = "[1]",

@@ -5,6 +5,8 @@ public sealed class UIBattleLog : UIPanelLogic
 {
     const int SampleRows = 20;
 
+    static readonly PerWorld<UIBackPackFightScene?> battleScene = new();
+
     public Button ButtonClose = null!;
     public Transform root = null!;
     public Transform scrollContent = null!;
@@ -12,7 +14,7 @@ public sealed class UIBattleLog : UIPanelLogic
 
     FightChronicle? chronicle;
 
-    public static UIBackPackFightScene? _battleScene { get; private set; }
+    public static UIBackPackFightScene? _battleScene { get => battleScene.Value; private set => battleScene.Value = value; }
 
     public static void SetBattleScene(UIBackPackFightScene? scene) => _battleScene = scene;
 

@@ -12,7 +12,7 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
     const float RiseSeconds = .5f;
 
     /// <summary>Coins, diamonds, experience and stamina.</summary>
-    static readonly int[] FlyingRewards = [1, 2, 3, 5];
+    static readonly IReadOnlyList<int> FlyingRewards = [1, 2, 3, 5];
 
     public UIBackPackFightScene FightScene = null!;
     public Transform battleResultParentGo = null!;

@@ -1,0 +1,25 @@
+namespace Pip.Engine;
+
+/// <summary>
+/// What would be a static field in a program with one game. Each world has a value of its own, made when it is first asked for, from any
+/// thread, and gone with the world.
+/// </summary>
+public sealed class PerWorld<T>(Func<T> make)
+{
+    readonly int slot = World.NewSlot();
+
+    /// <summary>For a first value that can't change itself; worlds would share it.</summary>
+    public PerWorld(T first) : this(() => first)
+    { }
+
+    public PerWorld() : this(() => default!)
+    { }
+
+    /// <summary>The current world's.</summary>
+    public ref T Value => ref World.Current.Own(slot, make, static make => new Holder { Value = make() }).Value;
+
+    sealed class Holder
+    {
+        public required T Value;
+    }
+}

@@ -15,19 +15,11 @@ sealed class DataFolderLock : IDisposable
     /// <summary>Makes the folder and holds it until the answer is disposed.</summary>
     public static DataFolderLock Take(string folder)
     {
+        var save = Path.Combine(folder, Preferences.FileName);
         var taken = new DataFolderLock(folder);
-        try
-        {
-            // A save that may not be read is whole: nobody must begin anew over it.
-            var save = Path.Combine(folder, Preferences.FileName);
-            if (Path.Exists(save)) File.OpenRead(save).Dispose();
-        }
-        catch (UnauthorizedAccessException failure)
-        {
-            taken.Dispose();
-            throw new HostException($"没有权限读取存档：{failure.Message}\nThe game may not read its save: {failure.Message}");
-        }
-        return taken;
+        if (MayRead(save)) return taken;
+        taken.Dispose();
+        throw new HostException($"没有权限读取存档：{save}\nThe game may not read its save. Please allow it to open {save}.");
     }
 
     /// <summary>Call it before each save: whoever deletes the folder in play deletes the lock, which would let a second copy in.</summary>
@@ -44,6 +36,20 @@ sealed class DataFolderLock : IDisposable
     }
 
     public void Dispose() => held.Dispose();
+
+    // A save that may not be read is whole: nobody must begin anew over it. What else can be wrong with it, the game deals with.
+    static bool MayRead(string save)
+    {
+        try
+        {
+            File.OpenRead(save).Dispose();
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return failure is IOException;
+        }
+    }
 
     static FileStream Open(string folder)
     {

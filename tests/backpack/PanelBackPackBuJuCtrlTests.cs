@@ -93,6 +93,10 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         Assert.Equal("101@box", Places);
         Game.Log.ExpectError("set aside");
 
+        Directory.CreateDirectory(SaveFile);
+        Board.DoAutoSaveCurrentZhenRong(new(), allowSaveToServer: false);
+        Game.Log.ExpectError("could not be saved");
+
         static ProtoBackpackItem InBox(int objectId, int itemId) => new() { ObjectId = objectId, ItemId = itemId, SpaceIndex = -1 };
     }
 

@@ -22,8 +22,7 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
         if (ConstConfTable.GetInt(ConstConf.BackpackZhenRongAutoSaveInClient) == 1)
         {
             LogUtil.Info($"自动保存布阵阵容在客户端：{lineup}");
-            SafeFile.Write(FilePath, lineup.ToByteArray(), keepPrevious: false);
-            NoteBattleId();
+            Store(lineup);
         }
         if (alsoToServer) SocketManager.SendReq(new ProtoBackpackSyncBackpackItemsReq { BackpackItems = lineup });
     }
@@ -91,6 +90,20 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
         if (AppSetting.Instance is not { enableDevGmDebug: true } || Read(TestFileName) is not { } lineup) return;
         (BackpackDataService.LatestBackpackData ??= new()).BackpackItems = lineup;
         panel.InitBackPackItems(immediate: true);
+    }
+
+    // On a full disk the run goes on, and the server still hears of the lineup.
+    static void Store(ProtoBackpackItemsData lineup)
+    {
+        try
+        {
+            SafeFile.Write(FilePath, lineup.ToByteArray(), keepPrevious: false);
+            NoteBattleId();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            LogUtil.Error($"The lineup could not be saved: {failure.Message}");
+        }
     }
 
     static ProtoBackpackItemsData? Read(string path)

@@ -41,10 +41,11 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
     RunRecord PlayRun()
     {
+        var isCareful = temper == Temper.Mixed ? dice.Next(2) == 0 : temper != Temper.Careless;
         var player = new RunPlayer(game)
         {
             Tries = temper != Temper.Idle,
-            Whims = temper == Temper.Careless ? dice : null,
+            Whims = isCareful ? null : dice,
             WatchesAdverts = temper == Temper.Keen,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
@@ -62,8 +63,10 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         var outcome = player.PlayToEnd();
 
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
-        var (hero, power, life) = (HeroRoster.CodeInUse ?? 0, trained.GetSingleDamageRate(), trained.GetHpMax());
-        return new(stage, outcome.IsWon, outcome.Day, seconds, pay, hero, power, life, cells, items, skills);
+        var (power, force, life) = (trained.GetSingleDamageRate(), FightingStrength.ForceOf(trained), trained.GetHpMax());
+        return new(
+            stage, isCareful, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
+            power, force, life, player.CostlyDays.Count(day => day > 1), cells, items, skills);
     }
 
     void Spend(bool hasWon)

@@ -11,6 +11,9 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         output.WriteLine("stage  careers  first try   wins/runs  runs: mean  most  power   life  cells  lost on day (day:runs)");
         foreach (var stage in runs.GroupBy(run => run.Stage)) output.WriteLine(LineOf(stage.Key, [.. stage]));
 
+        if (runs.Exists(run => run.IsCareful) && runs.Exists(run => !run.IsCareful))
+            output.WriteLine("\n" + string.Join('\n', CareByStage(runs)));
+
         var goal = Math.Min(lastStage, BackpackStageConfTable.Instance.List.Max(stage => stage.StageCode));
         var lengths = careers.Where(career => career[^1].IsWon && career[^1].Stage == goal).Select(career => career.Count).ToList();
         var after = lengths.Count > 0 ? $", after so many runs (runs:careers): {Tally(lengths)}" : "";
@@ -20,6 +23,9 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         output.WriteLine($"a career: {runs.Sum(run => run.Seconds) / 60 / careers.Count} minutes in runs");
         var losses = runs.FindAll(run => !run.IsWon);
         output.WriteLine($"lost runs that paid nothing: {losses.Count(run => run.Coins == 0)} of {losses.Count}");
+        output.WriteLine($"lost runs that ended before the boss's day: {losses.Count(run => run.Day < DaysOf(run))} of {losses.Count}");
+        output.WriteLine($"days that cost life, from the second on: {runs.Sum(run => run.CostlyDays)} of {runs.Sum(run => run.Day - 1)}");
+        output.WriteLine($"stronger by the pay of a lost run (stage:%): {string.Join(' ', GainsByLosses())}");
 
         var wins = runs.FindAll(run => run.IsWon);
         if (wins.Count == 0) return;
@@ -35,6 +41,26 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
             $"{title}: " + string.Join(' ', codes.Select(code => (Code: code, Wins: wins.Count(run => used(run).Contains(code))))
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
+
+    static IEnumerable<string> CareByStage(IEnumerable<RunRecord> runs) =>
+        from run in runs
+        group run by run.Stage into stage
+        orderby stage.Key
+        let wins = stage.ToLookup(run => run.IsCareful, run => run.IsWon)
+        select $"stage {stage.Key}: careful {Share(wins[true])}, careless {Share(wins[false])}";
+
+    static string Share(IEnumerable<bool> wins) => $"{wins.Count(isWon => isWon)}/{wins.Count()}";
+
+    static int DaysOf(RunRecord run) => BackpackStageConfTable.Instance.Dict[run.Stage].Rounds;
+
+    // His force and his life: how much more damage he would deal before he falls.
+    IEnumerable<string> GainsByLosses() =>
+        from career in careers
+        from pair in career.Zip(career.Skip(1))
+        where !pair.First.IsWon && pair.First.Hero == pair.Second.Hero
+        group pair.Second.Force * pair.Second.Life / (pair.First.Force * pair.First.Life) - 1 by pair.First.Stage into gains
+        orderby gains.Key
+        select $"{gains.Key}:{100 * gains.Average():F0}";
 
     string LineOf(int stage, List<RunRecord> all)
     {

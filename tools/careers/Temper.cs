@@ -12,6 +12,9 @@ public enum Temper
     /// <summary>Places what fits, picks at random, opens the chests and buys the cheapest training.</summary>
     Careless,
 
+    /// <summary>Careful at home. Before each run a toss decides whether he plays it with care, or as the careless one does.</summary>
+    Mixed,
+
     /// <summary>Places nothing and buys nothing.</summary>
     Idle,
 }

@@ -14,18 +14,17 @@ public sealed class HomePlayer(HeadlessGame game)
     static readonly string[] WaysOut = ["ButtonClose", "closeButton", "ButtonGet", "ButtonGot", "ButtonCloseFullMask", "Shade"];
     static readonly string[] TrainingPages = ["ButtonAtk", "ButtonDefense", "ButtonUtil"];
 
-    /// <summary>What a level of training, or a card, is worth to a careful player. What isn't named counts 1.</summary>
+    /// <summary>How much a level of training, or a card, strengthens a hero in a careful player's eyes; 1 if it isn't named.</summary>
     static readonly Dictionary<BattleAttr, float> Worths = new()
     {
-        [BattleAttrPowerFactor] = 4,
+        [BattleAttrPowerFactor] = 3,
         [BattleAttrAtkSpeedFactor] = 4,
-        [BattleAttrDistanceDamageFactor] = 4,
-        [BattleAttrMaxHP] = 4,
-        [BattleAttrHPRegenFactor] = 3,
-        [BattleAttrShieldGainFactor] = 3,
-        [BattleAttrDefense] = 2,
+        [BattleAttrDistanceDamageFactor] = 2,
+        [BattleAttrCriticalChanceRate] = 2,
+        [BattleAttrMaxHP] = 5,
+        [BattleAttrDefense] = 6,
         [BattleAttrLifestealPercentageFactor] = 6,
-        [BattleAttrNightIncome] = 2,
+        [BattleAttrNightIncome] = 5,
         [BattleAttrMaxHPAddPercentage] = 5,
         [BattleAttrBagExpansion] = 12,
     };

@@ -1,28 +1,63 @@
 namespace Pip.Tools;
 
-/// <summary>Packs a backpack: it merges what can be merged, and lays each item of the box where it pushes out the least.</summary>
+/// <summary>Packs a backpack: it merges what can be merged, sets gems in, and lays the rest where it makes the hero strongest.</summary>
 public sealed class Packer(HeadlessGame game)
 {
     const int MostMoves = 40;
-    const float WorthOfHelpersCell = 6;
-    const float WorthOfLevel = 2.15f;
+    const float GuessedGainOfStar = .07f;
 
     IEnumerable<BackPackItemGeZiCtrl> Items =>
         game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
 
-    /// <summary>Roughly: damage in a second, half as much again if it does more than hit one foe. Else by size, level and uses.</summary>
-    public static float WorthOf(BackpackItemConf item) => item is { DamageVal: > 0, CoolDownTime: > 0 }
-        ? item.DamageVal / item.CoolDownTime * (DoesMore(item) ? 1.5f : 1)
-        : WorthOfHelpersCell * item.SpriteWidth * item.SpriteHeight * (item is { HealValPer: > 0, ShieldVal: > 0 } ? 2 : 1)
-            * MathF.Pow(WorthOfLevel, BackpackItemConfUtil.GetBackpackItemLevel(item.Id) - 1);
+    IEnumerable<BackPackItemGeZiCtrl> Packed => game.Board.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
 
-    public void Pack() => MoveWhile(() => MergeOne() || PlaceOne(pushesOut: true));
+    FightingStrength Hero => new(
+        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.IsGameRoundAsLastEndRound());
+
+    public void Pack() => MoveWhile(() => MergeOne() || SetGem() || PlaceBest());
 
     /// <summary>Lays down what there is room for, as it comes, and merges only what has found none.</summary>
-    public void PackCarelessly() => MoveWhile(() => PlaceOne(pushesOut: false) || MergeOne(onlyFromBox: true));
+    public void PackCarelessly() => MoveWhile(() => PlaceAny() || MergeOne(onlyFromBox: true));
 
-    static bool DoesMore(BackpackItemConf weapon) =>
-        weapon.Aoe > 0 || weapon.ReleaseSkillCode != "" || weapon.HitTargetEffect.Length + weapon.ThrowEffect.Length > 0;
+    /// <summary>How much stronger the hero would be with an item that is on offer, if others make room for it.</summary>
+    public float GainOf(BackpackItemConf offer)
+    {
+        var pack = Packed.Select(item => item.Row!).ToList();
+        var before = StrengthOf(pack);
+        if (pack.FindIndex(item => item.Id == offer.Id && item.NextHighLevelItem != "") is >= 0 and var twin)
+        {
+            pack[twin] = BackpackItemConfTable.Instance.Dict[StringUtils.ToInt32(offer.NextHighLevelItem)];
+            return StrengthOf(pack) / before;
+        }
+
+        var room = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen) - CellsOf(offer);
+        while (pack.Count > 0 && pack.Sum(CellsOf) > room) pack.RemoveAt(LeastUseful(pack));
+        return StrengthOf([.. pack, offer]) / before;
+    }
+
+    /// <summary>How much stronger the hero would be with a skill. Of what can't be reckoned, the quality tells.</summary>
+    public float GainOf(SkillConf skill)
+    {
+        var (pack, hero) = (Packed.Select(item => item.Row!).ToList(), Hero);
+        var (raised, life) = (new UnitData(), hero.Life);
+        raised.CopyFrom(hero.Attributes);
+        foreach (var entry in skill.AddPlayerAttrs) FightingStrength.Add(entry, raised);
+        foreach (var effect in skill.Effects.Select(code => SkillEffectConfTable.Instance.Dict[code]))
+        {
+            if (effect.Category != BattleSkillEffectCategory.Cure) return 1 + GuessedGainOfStar * skill.Quality;
+            var amount = StringUtils.ToSingle(effect.EffectVal);
+            life += effect.EffectValType == BattleSkillEffectValType.Fix ? amount : amount * raised.GetHpMax() / 100;
+        }
+        return (hero with { Attributes = raised, Life = Math.Min(life, raised.GetHpMax()) }).With(pack) / hero.With(pack);
+    }
+
+    static int CellsOf(BackpackItemConf item) =>
+        item.SpriteTakeUpXYs != "" ? item.SpriteTakeUpXYs.Split('|').Length : item.SpriteWidth * item.SpriteHeight;
+
+    int LeastUseful(List<BackpackItemConf> pack) =>
+        Enumerable.Range(0, pack.Count).MaxBy(index => StrengthOf(pack.Where((_, other) => other != index)));
+
+    float StrengthOf(IEnumerable<BackpackItemConf> pack) => Hero.With([.. pack]);
 
     void MoveWhile(Func<bool> move)
     {
@@ -45,23 +80,47 @@ public sealed class Packer(HeadlessGame game)
         return false;
     }
 
-    bool PlaceOne(bool pushesOut)
+    bool SetGem()
     {
-        var moves = from item in Items
-                    where item.Place == ItemPlace.Storage
-                    from corner in game.Board.backPackGeZiManager.Cells
-                    let cells = CellsUnder(item, corner.Point)
-                    where cells.TrueForAll(cell => cell is { IsOpen: true })
-                    let pushedOut = cells.Select(cell => game.ItemAt(cell!.geZiIndex)).OfType<BackPackItemGeZiCtrl>().Distinct()
-                    let gain = WorthOf(item.Row!) - pushedOut.Sum(other => WorthOf(other.Row!))
-                    where pushesOut ? gain > 0 : !pushedOut.Any()
-                    orderby pushesOut ? gain : 0 descending
-                    select (item, corner.geZiIndex);
-        if (moves.FirstOrDefault() is not (not null, _) best) return false;
-        game.DragToCell(best.item, best.geZiIndex);
-        return true;
+        if (Items.FirstOrDefault(item => item.IsGemStone()) is not { } gem) return false;
+        var host = Items.FirstOrDefault(item => item.Place == ItemPlace.Board && BackPackGeZiUtil.FindAbleToQianRuKong(item.Root) != null);
+        if (host == null) return false;
+        game.DragOnto(gem, host);
+        return gem.Place == ItemPlace.Socket;
+    }
+
+    bool PlaceAny() => Make(Moves().FirstOrDefault(move => move.PushesOut.Count == 0));
+
+    bool PlaceBest()
+    {
+        var packed = Packed.ToList();
+        var now = StrengthOf(packed.Select(item => item.Row!));
+        return Make(Moves().Where(move => StrengthAfter(move) > now).MaxBy(StrengthAfter));
+
+        float StrengthAfter(Move move) =>
+            StrengthOf(packed.Where(item => !move.PushesOut.Contains(item.Host ?? item)).Append(move.Item).Select(item => item.Row!));
+    }
+
+    IEnumerable<Move> Moves() =>
+        from item in Items
+        where item.Place == ItemPlace.Storage
+        from corner in game.Board.backPackGeZiManager.Cells
+        let cells = CellsUnder(item, corner.Point)
+        where cells.TrueForAll(cell => cell is { IsOpen: true })
+        let pushedOut = cells.Select(cell => game.ItemAt(cell!.geZiIndex)).OfType<BackPackItemGeZiCtrl>().Distinct()
+        select new Move(item, corner.geZiIndex, [.. pushedOut]);
+
+    bool Make(Move? move)
+    {
+        if (move != null) game.DragToCell(move.Item, move.Cell);
+        return move != null;
     }
 
     List<BackPackBackGroundGeZiCtrl?> CellsUnder(BackPackItemGeZiCtrl item, Vector2 corner) =>
         [.. item.Footprint.Select(offset => game.Board.backPackGeZiManager.Cells.FirstOrDefault(cell => cell.Point == corner + offset))];
+
+    /// <param name="Item">From the box.</param>
+    /// <param name="Cell">For its upper left corner.</param>
+    /// <param name="PushesOut">What lies there now.</param>
+    sealed record Move(BackPackItemGeZiCtrl Item, int Cell, List<BackPackItemGeZiCtrl> PushesOut);
 }

@@ -12,6 +12,7 @@ public sealed class RunPlayer(HeadlessGame game)
 
     readonly Packer packer = new(game);
     bool isLeaving;
+    int lifeAtLastGlance;
 
     /// <summary>Without this, the backpack stays as it is and nothing is bought or cast.</summary>
     public bool Tries { get; init; } = true;
@@ -36,6 +37,9 @@ public sealed class RunPlayer(HeadlessGame game)
 
     /// <summary>The skills that were the price of a deal. The player takes every deal, and the run keeps no list of these.</summary>
     public HashSet<int> PricesPaid { get; } = [];
+
+    /// <summary>Those on which a blow got through to the hero.</summary>
+    public HashSet<int> CostlyDays { get; } = [];
 
     static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
 
@@ -111,7 +115,7 @@ public sealed class RunPlayer(HeadlessGame game)
     IEnumerable<Button?> Wishes(RunSubPanel panel) => panel switch
     {
         PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>()
-            .OrderByDescending(offer => Whims?.Next() ?? WorthOf(offer.Item.Row!))
+            .OrderByDescending(offer => Whims?.Next() ?? packer.GainOf(offer.Item.Row!))
             .Select(offer => offer.ButtonGet),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
             .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
@@ -135,10 +139,8 @@ public sealed class RunPlayer(HeadlessGame game)
         _ => [],
     };
 
-    float WorthOf(BackpackItemConf offer) => Packer.WorthOf(offer) * (game.Board.IsMergeAble(offer.Id) ? 2 : 1);
-
     IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
-        panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? card.GetSkillConf().Quality);
+        panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? packer.GainOf(card.GetSkillConf()));
 
     void Prepare(UIBackPackBattleRoundHome run)
     {
@@ -150,6 +152,8 @@ public sealed class RunPlayer(HeadlessGame game)
 
     void Watch(UIBackPackBattleRoundHome run)
     {
+        if (Life < lifeAtLastGlance) CostlyDays.Add(run.GetCurrentRound());
+        lifeAtLastGlance = Life;
         if (Hurries && Time.Scale == 1 && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_speedup))
             TapFirst([run.ButtonSpeedUpAdd.SceneObject]);
         if (Tries) CastSpells();

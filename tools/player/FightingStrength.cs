@@ -1,0 +1,89 @@
+using static zolm.confapi.BattleAttr;
+
+namespace Pip.Tools;
+
+/// <summary>What a player expects of a hero, from the numbers that the screens show: the damage that he deals before he falls.</summary>
+/// <param name="Attributes">The hero's, without his pack.</param>
+/// <param name="Life">That he has left.</param>
+/// <param name="IsLastDay">Most blows fall on the boss then, and notes have no more use.</param>
+public readonly record struct FightingStrength(UnitData Attributes, float Life, bool IsLastDay)
+{
+    const float FightSeconds = 30;
+
+    /// <summary>For how long poison or fire eats into a monster.</summary>
+    const float FesterSeconds = 5;
+
+    const float WorthOfNote = .01f;
+    const float WorthOfDefence = 4;
+    const float MostEvaded = 80;
+
+    static readonly Dictionary<BattleAttr, string> Festering = new()
+    {
+        [BattleAttrGreenPoison] = ConstConf.BackpackBattleGreenPoisonDamagePerLayer,
+        [BattleAttrPurplePoison] = ConstConf.BackpackBattlePurplePoisonDamagePerLayer,
+        [BattleAttrBurning] = ConstConf.BackpackBattleBurningDamagePerLayer,
+    };
+
+    /// <summary>How many monsters an area or a bouncing weapon hits, as a rule.</summary>
+    float Crowd => IsLastDay ? 1.2f : 1.6f;
+
+    /// <summary>How much more damage he deals than one without any bonus would, with the same weapons.</summary>
+    public static float ForceOf(UnitData hero) => hero.GetSingleDamageRate() * hero.GetAtkSpeedFactor() * CriticalFactor(hero);
+
+    public float With(IEnumerable<BackpackItemConf> pack)
+    {
+        var items = pack.ToList();
+        var hero = new UnitData();
+        hero.CopyFrom(Attributes);
+        foreach (var entry in items.SelectMany(item => item.EquipedAddAttr)) Add(entry, hero);
+
+        var (damage, life, notes) = (1f, Life + hero.GetAttrVal(BattleAttrReviveCounter) * hero.GetHpMax(), 0f);
+        foreach (var item in items)
+        {
+            var uses = item.CoolDownTime > 0 ? FightSeconds * hero.GetAtkSpeedFactor() / item.CoolDownTime : 1;
+            damage += uses * BlowOf(item, hero, uses);
+            life += uses * item.ShieldVal * (1 + hero.GetShieldGainExtraRate() / 100);
+            life += uses * item.HealValPer * (1 + hero.GetHPRegenFactor() / 100);
+            notes += uses * item.MoneyVal;
+        }
+        damage *= CriticalFactor(hero);
+        life += damage * hero.GetLifestealPercentageFactor() / 100;
+        var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
+        return damage * life / (1 - evaded / 100) * (IsLastDay ? 1 : 1 + notes * WorthOfNote);
+    }
+
+    /// <summary>Adds an entry "attribute:value" of a row.</summary>
+    public static void Add(string entry, UnitData hero)
+    {
+        if (entry.Split(':') is [var attribute, var value])
+            hero.AddAttrVal((BattleAttr)StringUtils.ToInt32(attribute), StringUtils.ToSingle(value));
+    }
+
+    static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);
+
+    float BlowOf(BackpackItemConf item, UnitData hero, float uses)
+    {
+        if (item.DamageVal <= 0) return 0;
+        var (one, many) = (hero.GetSingleDamageRate(), hero.GetRangeDamageRate() * Crowd);
+        var blow = item.ReleaseSkillTriggerType == 1 ? 0 : item.DamageVal * (item.Aoe == 1 ? many : one);
+        foreach (var code in SkillConfTable.Instance.GetRecord(StringUtils.ToInt32(item.ReleaseSkillCode))?.Effects ?? [])
+        {
+            var effect = SkillEffectConfTable.Instance.Dict[code];
+            var hits = 1 + effect.BulletExtraEjectCount * (Crowd - 1);
+            blow += hits * StringUtils.ToSingle(effect.EffectVal) * (effect.AoeRadius != "" ? many : one);
+        }
+        foreach (var action in HitAction.Read([.. item.ThrowEffect, .. item.HitTargetEffect]))
+        {
+            blow += action.Kind switch
+            {
+                BattleActionEffectType.AddSelfAtk => action.First * uses / 2 * one,
+                BattleActionEffectType.SlowTargetByPercentage => blow * action.First / 50,
+                BattleActionEffectType.RecoverHpByHpMax => blow * action.First / 2,
+                BattleActionEffectType.AddTargetAttr when Festering.TryGetValue((BattleAttr)action.First, out var perLayer) =>
+                    (action.Second ?? 0) * ConstConfTable.GetInt(perLayer) * FesterSeconds * one * (item.Aoe == 1 ? Crowd : 1),
+                _ => 0,
+            };
+        }
+        return blow;
+    }
+}

@@ -12,12 +12,14 @@ sealed class TextMaker : AssetMaker
 
     public override IEnumerable<string> Inputs => ["texts"];
 
-    /// <summary>The Chinese text of every key, found in any case.</summary>
-    public static Dictionary<string, string> ChineseIn(AssetSet assets) => Families
-        .SelectMany(family => assets.Text(PathOf(family.Origin, Locales[0])).Split('\n'))
+    /// <summary>The text of every key in each language, Chinese first. Keys are found in any case.</summary>
+    public static IEnumerable<Dictionary<string, string>> TextsIn(AssetSet assets) => Locales.Select(locale => Families
+        .SelectMany(family => assets.Text(PathOf(family.Origin, locale)).Split('\n'))
         .Select(line => line.Split('=', 2))
         .Where(pair => pair.Length == 2)
-        .ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase);
+        .ToDictionary(pair => pair[0], pair => pair[1], StringComparer.OrdinalIgnoreCase));
+
+    public static Dictionary<string, string> ChineseIn(AssetSet assets) => TextsIn(assets).First();
 
     /// <summary>Every key that has a text, in any case.</summary>
     public static HashSet<string> KeysIn(AssetSet assets) => ChineseIn(assets).Keys.ToHashSet(StringComparer.OrdinalIgnoreCase);

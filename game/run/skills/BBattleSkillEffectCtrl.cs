@@ -30,7 +30,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
 
     static BUnitCtrl Hero => BWar.Instance.BattlePlayerCtrl.UnitCtrl;
 
-    Vector3 CasterPoint => flyFrom ?? (caster != null ? caster.FeetPosition : casterPosition);
+    Vector3 CasterPoint => flyFrom ?? (caster != null ? caster.Transform.Position : casterPosition);
     Vector3 TargetPoint => impact.Target != null ? impact.Target.Transform.Position : targetPosition;
 
     /// <summary>Draws all of an object above the units.</summary>
@@ -93,7 +93,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
 
     void Begin(BUnitCtrl casterUnit, SkillEffectConf effect, BUnitCtrl? target, float specifiedDamage)
     {
-        (row, caster, casterPosition, enableUpdate) = (effect, casterUnit, casterUnit.FeetPosition, true);
+        (row, caster, casterPosition, enableUpdate) = (effect, casterUnit, casterUnit.Transform.Position, true);
         impact.Begin(effect, casterUnit, target, specifiedDamage);
         StartTask(IEApplyEffect());
     }
@@ -103,7 +103,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         Transform.Position = CasterPoint;
         if (row.EffectResPreparingTimeSecond > 0)
         {
-            BattleEffects.Show(row.EffectResPreparing, CasterPoint, row.EffectResPreparingTimeSecond);
+            BattleEffects.Show(row.EffectResPreparing, SeenPoint(CasterPoint), row.EffectResPreparingTimeSecond);
             yield return PerformanceUtil.NewWaitForSeconds(row.EffectResPreparingTimeSecond);
         }
         yield return row.EffectBulletFlySpeed > 0 ? Shoot() : Linger();
@@ -131,7 +131,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
     {
         Transform.Position = TargetPoint;
         var shownAt = BattleClock.Now;
-        BattleEffects.Show(row.EffectMainRes, SeenPoint(), row.DurationSecond);
+        BattleEffects.Show(row.EffectMainRes, SeenPoint(TargetPoint), row.DurationSecond);
         repeats = row.TimerPerSecond > 0;
         if (row.DelaySecondToTakeEffect > 0) yield return PerformanceUtil.NewWaitForSeconds(row.DelaySecondToTakeEffect);
 
@@ -141,7 +141,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         if (secondsLeft > 0) yield return new WaitForSeconds(secondsLeft);
 
         repeats = controlsEachFrame = false;
-        BattleEffects.Show(row.EffectEndOrBulletBlastRes, SeenPoint(), EndResourceSeconds);
+        BattleEffects.Show(row.EffectEndOrBulletBlastRes, SeenPoint(Transform.Position), EndResourceSeconds);
     }
 
     // By the plan and not by the frames, so that every machine deals as many blows. None falls on the very end.
@@ -161,8 +161,8 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         if (isFirst && row.FirstApplyShakeTimeSecond > 0) BattleCameraCtrl.Instance.Shake(row.FirstApplyShakeTimeSecond);
     }
 
-    // The rules have the hero at his fence, but what is cast on him belongs round his figure.
-    Vector3 SeenPoint() => Hero.Transform.Position == Transform.Position ? Hero.FeetPosition : Transform.Position;
+    // The rules have the hero at his fence, but what he casts or is cast on him belongs to his figure.
+    static Vector3 SeenPoint(Vector3 point) => point == Hero.Transform.Position ? Hero.FeetPosition : point;
 
     void Launch(Vector3 from, float speed)
     {
@@ -187,7 +187,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         }
         var (shape, target) = (row.EffectBulletFlyType == 0 ? OrbitType.Parabolic : OrbitType.Line, impact.Target.OrNull());
         ShellOrbit.Create(shape, made, Vector3.Distance(from, TargetPoint) / speed, target?.Transform, TargetPoint, isTrackTarget: true)
-            .SetPosition(from).SetHeight(row.EffectBulletFlyHeight + BWarSceneCtrl.Instance.GetMapGroundParabolicBaseY())
+            .SetPosition(SeenPoint(from)).SetHeight(row.EffectBulletFlyHeight + BWarSceneCtrl.Instance.GetMapGroundParabolicBaseY())
             .SetCaster(caster).SetTarget(target).SetOnEnd(onLanding ??= OnProjectileComplete).Begion();
     }
 }

@@ -69,6 +69,18 @@ public sealed class SkillEffectTests : StrikeTest
     }
 
     [Fact]
+    public void The_heros_bullet_flies_as_long_as_the_way_from_his_fence_though_it_is_seen_to_leave_his_hand()
+    {
+        var dummy = Dummy();
+        var seconds = Vector3.Distance(Hero.Transform.Position, dummy.Transform.Position) / 10;
+        Cast(Skill(row => (row.EffectFlyBulletRes, row.EffectBulletFlySpeed) = ("bullet_arrow", 10)));
+        Assert.True(Game.Step().Find("bullet_arrow").Transform.Position.Z < Hero.Transform.Position.Z - 1);
+        Assert.Equal(0, Lost(dummy));
+        Game.Advance(seconds + .05);
+        Assert.Equal(10, Lost(dummy));
+    }
+
+    [Fact]
     public void A_bullet_outlives_its_caster_and_one_whose_target_has_died_takes_a_neighbour()
     {
         var bullet = Skill(row => (row.EffectFlyBulletRes, row.EffectBulletFlySpeed) = ("bullet_arrow", 10));

@@ -170,11 +170,12 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
     public void Every_stage_has_weather_of_its_own_and_every_weather_fills_the_screen()
     {
         var sky = BWar.Instance.BattleSceneEnvEffectCtrl;
-        var climates = sky.Climates.Select(climate => climate.Split(' ')).ToList();
-        Assert.Equal(BackpackStageConfTable.Instance.List.Select(stage => stage.BattleMap).Order(), climates.Select(c => c[0]).Order());
-        foreach (var name in climates.SelectMany(climate => climate[1..]).Distinct())
+        var entries = sky.envTemplateNames.Skip(1).Select(entry => entry.Split(' ')).ToList();
+        var maps = entries.SelectMany(words => words[1..]).Distinct();
+        Assert.Equal(BackpackStageConfTable.Instance.List.Select(stage => stage.BattleMap).Order(), maps.Order());
+        foreach (var name in entries.Select(words => words[0]).Distinct())
         {
-            sky.Climates = [$"meadow {name}"];
+            sky.envTemplateNames = ["none", "env_rain_medium beach", $"{name} meadow"];
             sky.SetRandomEnvEffect();
             Game.Step(5);
             Assert.Equal(name, Assert.Single(sky.Transform.Children).Name, ignoreCase: true);

@@ -19,11 +19,8 @@ public sealed class BBattleSceneEnvEffectCtrl : Component
         ["env_windlines_stormy2"] = new(-5, -3.69f, 0),
     };
 
-    /// <summary>What is drawn from; the first entry is never drawn.</summary>
+    /// <summary>What is drawn from; the first entry is never drawn. Maps behind a name say that it comes only there.</summary>
     public string[] envTemplateNames = [];
-
-    /// <summary>Lists of names with spaces between them. One that begins with the map's name takes the place of the list above.</summary>
-    public string[] Climates = [];
 
     string? chosen;
 
@@ -32,12 +29,11 @@ public sealed class BBattleSceneEnvEffectCtrl : Component
     public void SetRandomEnvEffect()
     {
         SetNoEnvEffect();
-        var map = BattleMapCtrl.Instance.MapName;
-        var names = Climates.Select(climate => climate.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            .FirstOrDefault(climate => climate[0] == map, envTemplateNames);
-        if (names.Length < 2) return;
+        var names = envTemplateNames.Skip(1).Select(entry => entry.Split(' '))
+            .Where(words => words.Length == 1 || words.Contains(BattleMapCtrl.Instance.MapName)).Select(words => words[0]).ToList();
+        if (names.Count == 0) return;
 
-        var name = chosen = names[Chance.ForLooks.Range(1, names.Length)];
+        var name = chosen = Chance.ForLooks.OneOf(names);
         KeptAssets.Load<SceneObject>($"Effect/env_weather/{name}", weather =>
         {
             if (weather == null || IsDestroyed || chosen != name) return;

@@ -71,6 +71,13 @@ public sealed class TableCheckTests
         Assert.Contains("row 8, PassPerfectWinRewards: can't be earned", Assert.Single(Faults()));
     }
 
+    [Fact]
+    public void A_star_is_refused_that_would_be_paid_for_and_never_seen()
+    {
+        assets.EditRows("HeroStarLevelConf", rows => rows.Add(new JsonObject { ["HeroCode"] = 1001, ["StarLevel"] = 6 }));
+        Assert.Contains("row (1001, 6), StarLevel: \"6\" has no place", Assert.Single(Faults()));
+    }
+
     [Theory]
     [InlineData("ConstConf", "BackpackAdvRewardBangBangTangRate")]
     [InlineData("BackpackShopConf", "(1, 0)")]

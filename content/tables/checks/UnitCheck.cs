@@ -8,6 +8,8 @@ sealed class UnitCheck : TableCheck
     // Monsters come down lanes up to 7.5 units aside, and close fighters stay in theirs.
     const float ShortestHeroRange = 8;
 
+    const int MostStars = 5;
+
     protected override void Check()
     {
         foreach (var unit in Each<HeroConf>())
@@ -46,6 +48,7 @@ sealed class UnitCheck : TableCheck
         foreach (var star in Each<HeroStarLevelConf>())
         {
             Field(star.HeroCode).Row<HeroConf>();
+            Field(star.StarLevel).Must(level => int.Parse(level) <= MostStars, $"has no place: a hero shows {MostStars} stars");
             Field(star.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Number);
         }
     }

@@ -37,6 +37,13 @@ public sealed class TrainingTests : GrowthTest
     }
 
     [Fact]
+    public void A_row_of_level_0_counts_from_the_start_in_the_next_run_as_on_the_page()
+    {
+        BattleAttrTrainConfTable.Instance.Add(new BattleAttrTrainConf { TrainAttrId = (int)BattleAttrPowerFactor, AttrAddDeltaVal = .5f });
+        Assert.Equal(1.5f, InNextRun(BattleAttrPowerFactor));
+    }
+
+    [Fact]
     public void Unlocks_open_the_rows_of_their_own_page_until_none_is_left()
     {
         Grant(ItemConf.Coin, 400);

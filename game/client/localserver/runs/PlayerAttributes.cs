@@ -32,10 +32,12 @@ static class PlayerAttributes
 
     public static void AddTraining(UnitData unit, PlayersBean player)
     {
-        foreach (var (attribute, trainedLevel) in player.TrainBattleAttrsLevelDict)
-            for (var level = trainedLevel; level >= 0; level--)
-                if (BattleAttrTrainConfTable.Instance.GetRecord(attribute, level) is { } step)
-                    unit.AddAttrVal((BattleAttr)attribute, step.AttrAddDeltaVal);
+        // An untrained attribute may have a row, too: its level 0 counts from the start.
+        foreach (BattleAttr attribute in BattleAttrTrainConfTable.Instance.List.Select(row => row.TrainAttrId).Distinct())
+        {
+            var gain = PlayerAttrsUtil.CalculateBattleAttrTrainValue((int)attribute, player.GetBattleAttrTrainLevel(attribute));
+            if (gain != 0) unit.AddAttrVal(attribute, gain);
+        }
     }
 
     static BattleAttrCardLevelConf? CardLevelOf(int attribute, int copies)

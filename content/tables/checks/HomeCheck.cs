@@ -19,7 +19,8 @@ sealed class HomeCheck : TableCheck
             Field(level.BasicOpenBackpackItem).Row<BackpackItemConf>();
             Field(level.BasicFreeReward).Rewards();
             Field(level.GoldenPathReward).Required().Rewards();
-            if (level is { BasicToOpenNewFunction: "", BasicOpenBackpackItem: "" }) Field(level.BasicFreeReward).Required();
+            // Also where there is an item: a player may have that already.
+            if (level.BasicToOpenNewFunction == "") Field(level.BasicFreeReward).Required();
         }
 
         NeedRows<CheckInServerOpenConf>(Numbers(1, 7));

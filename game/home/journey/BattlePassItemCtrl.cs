@@ -29,7 +29,9 @@ public sealed class BattlePassItemCtrl : Component
 
     bool IsSuperClaimed => MockDb.GetPlayersBean().HasClaimedBattlePassSuperReward(_battlePassConf.Id);
 
-    BackpackItemConf? BackpackItem => BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem);
+    /// <summary>The item that a claim brings. Who has it already gets the level's other reward.</summary>
+    BackpackItemConf? BackpackItem => BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem) is { } item
+        && (IsBasicClaimed || !MockDb.GetPlayersBean().HasUnlockedBackpackItem(item.Id)) ? item : null;
 
     public void LoadContent(UIBattlePass panel, BattlePassConf level, int currentLevel)
     {

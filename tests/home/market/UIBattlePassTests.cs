@@ -47,6 +47,17 @@ public sealed class UIBattlePassTests : MarketTest
     }
 
     [Fact]
+    public void Who_has_the_item_already_gets_the_levels_other_reward()
+    {
+        BattlePassConfTable.Instance.Dict[4].BasicFreeReward = ["101:1:70"];
+        Player.OnUnlockGuideItem(207);
+        Travel(stage: 4, claimed: 3);
+        var before = Owned(Coin);
+        Game.Tap(Free(4)).Advance(1);
+        Assert.Equal((before + 70, false), (Owned(Coin), Game.IsShown<UIBackpackItemGotHint>()));
+    }
+
+    [Fact]
     public void A_function_is_saved_as_claimed_and_then_announced_at_home()
     {
         BattlePassConfTable.Instance.List[0].BasicToOpenNewFunction = NewFunctionOpenConf.f_training;

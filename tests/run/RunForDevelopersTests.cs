@@ -7,6 +7,7 @@ public sealed class RunForDevelopersTests() : RunTest(AppSetting.DeveloperArgume
     {
         WithoutAdvertOffers();
         Game.StartRun();
+        Assert.True(Game.IsShown("TextFps"));
         Run.TestAddCoin();
         Run.TestGotCoin();
         Run.DoForgeAction();

@@ -17,6 +17,19 @@ public sealed class SpriteAvatarTests
         Assert.Same(action.clips[clip], action.GetSpriteAnimationClip(angle));
     }
 
+    [Fact]
+    public void The_layers_follow_an_action_that_comes_together_with_new_data()
+    {
+        using var game = HeadlessGame.WithServices();
+        var avatar = game.Show("""
+            <Object><SpriteAvatar childAvatars="Hat" action="idle"/><Object Name="Hat"><SpriteAvatar/></Object></Object>
+            """).GetComponent<SpriteAvatar.SpriteAvatar>()!;
+        game.Step(2);
+        (avatar.avatarData, avatar.action) = (new AvatarData(), "die");
+        game.Step();
+        Assert.Equal("die", avatar.childAvatars[0].action);
+    }
+
     [Theory]
     [InlineData("cheer", "idle", "cheer")]
     [InlineData("die", "die", "die")]

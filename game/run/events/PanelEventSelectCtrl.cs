@@ -68,7 +68,7 @@ public sealed class PanelEventSelectCtrl : Component
         {
             var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
             home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
-            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(UpgradeExpLevelHintCtrl.Transform.Position);
+            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
         });
     }
 

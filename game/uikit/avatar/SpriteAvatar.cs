@@ -44,21 +44,21 @@ public sealed class SpriteAvatar : Avatara
     {
         base.OnUpdate();
         if ((action, dataInUse) is ("attack", { hasAttackAction: false }) or ("confused", { hasConfusedAction: false })) action = "walk";
-        if (avatarData != dataInUse)
+        var (hasNewData, isDoingNew) = (avatarData != dataInUse, shown != (action, angle));
+        if (hasNewData)
         {
             dataInUse = avatarData;
             animation?.ResetData();
-            UpdateClip();
         }
-        if (shown != (action, angle))
+        if (isDoingNew)
         {
             foreach (var child in childAvatars)
             {
                 (child.action, child.angle) = (action, angle);
                 child.UpdateClip();
             }
-            UpdateClip();
         }
+        if (hasNewData || isDoingNew) UpdateClip();
 
         if (speed == speedInUse) return;
         speedInUse = speed;

@@ -5,7 +5,7 @@ public sealed class GuideMask : HoleShade
 {
     static readonly PerWorld<GuideMask?> self = new();
 
-    /// <summary>The entries of this list get a hole of a fixed size.</summary>
+    /// <summary>The entries of this list, which the shipped window leaves out, get a hole of a fixed size.</summary>
     public const string AdjustPath =
         "Canvas/UIBackPackItemDescription/BackPackItemDescContent/ScrollViewPanelAbleToComposite/Viewport/Content/";
 

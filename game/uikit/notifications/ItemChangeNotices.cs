@@ -9,7 +9,7 @@ static class ItemChangeNotices
     {
         if (data.Param1 is not IEnumerable<ItemTimesChangedEvent> changes) return;
         var items = changes.Where(change => change.ItemType == ItemCategoryConf.Item).ToList();
-        foreach (var loss in Summed(items.Where(change => change.NewVal < change.OldVal))) ShowLoss(loss);
+        foreach (var loss in items.Where(change => change.NewVal < change.OldVal)) ShowLoss(loss);
 
         var anyShown = false;
         foreach (var gain in Summed(items.Where(change => change.NewVal > change.OldVal))) anyShown |= ShowGain(gain);

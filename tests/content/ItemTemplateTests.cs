@@ -16,6 +16,9 @@ public sealed class ItemTemplateTests : EngineTest
             var size = new Vector2(BackpackItemConfUtil.GetSpriteWidth(item), BackpackItemConfUtil.GetSpriteHeight(item)) * 200;
             Assert.Equal(size, root.Rect.Size);
             Assert.Equal(size, root.Find("ItemSprite")!.GetComponent<SpriteRenderer>()!.Sprite!.Size);
+            var boxes = root.Find("ItemSprite")!.GetComponent<TriggerCollider>()!.Boxes;
+            foreach (var corner in boxes.SelectMany(box => new[] { box.Min, box.Max }))
+                Assert.True(root.Rect.Contains(corner * Sprite.PixelsPerUnit), item.Template);
             for (var socket = 1; socket <= item.EmbedCount; socket++)
                 Assert.True(root.Rect.Contains(root.Find($"ItemXiangQianKong{socket}")!.LocalPosition.AsVector2()));
         });

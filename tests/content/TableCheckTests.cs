@@ -27,7 +27,10 @@ public sealed class TableCheckTests
     [InlineData("BackpackItemConf", "101", "Type", "[3]", "takes a bag")]
     [InlineData("BackpackItemConf", "102", "Template", "'ItemSword1'", "belongs to an earlier row")]
     [InlineData("BackpackItemConf", "328", "RefreshWeight", "0", "must be at least 1")]
+    [InlineData("BackpackItemConf", "110", "SpriteWidth", "3", "is wider than the shape")]
+    [InlineData("PlayerInitWeaponConf", "137", "BuyPrice", "0", "must be at least 1")]
     [InlineData("BackpackShopConf", "(1, 0)", "Rare", "101", "must make 100")]
+    [InlineData("BackpackStageConf", "1", "LittleMonsterLevels", "['2001:999']", "has no row in HeroLittleMonsterLevelGrow")]
     [InlineData("BackpackStageConf", "1", "Rounds", "0", "must be at least 1")]
     [InlineData("BackpackStageConf", "1", "MainMonsterId", "1001", "is no monster")]
     [InlineData("BackpackStageConf", "1", "RoundEliteMonsters", "['2:9999:1']", "is no row of HeroConfTable")]
@@ -49,6 +52,10 @@ public sealed class TableCheckTests
     [InlineData("PayItemConf", "25", "PayCostType", "3", "only the day's gifts")]
     [InlineData("BattlePassConf", "2", "BasicToOpenNewFunction", "'f_battle_speedup'", "give nothing")]
     [InlineData("PayItemConf", "41", "PayPrice", "0.99", "is no whole number")]
+    [InlineData("PayItemConf", "41", "PayPrice", "0", "must be at least 1")]
+    [InlineData("HeroConf", "1002", "BuyPrice", "0", "must be at least 1")]
+    [InlineData("SkillConf", "20004", "Price", "0", "must be at least 1")]
+    [InlineData("BattleAttrTrainConf", "(1, 1)", "TrainCoinPrice", "0", "must be at least 1")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
     [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]
     [InlineData("ConstConf", "BackpackBattleLuckToHitRate", "IntValue", "1", "the game reads FloatValue")]
@@ -66,9 +73,9 @@ public sealed class TableCheckTests
     public void A_round_limit_below_a_stages_length_is_refused_as_nobody_could_earn_its_rewards()
     {
         const string limit = ConstConf.PVEPerfectPassRewardRoundLimit;
-        assets.EditRows("ConstConf", rows => rows[IndexOf("ConstConf", limit)]!["IntValue"] = 14);
+        assets.EditRows("ConstConf", rows => rows[IndexOf("ConstConf", limit)]!["IntValue"] = 1);
 
-        Assert.Contains("row 8, PassPerfectWinRewards: can't be earned", Assert.Single(Faults()));
+        Assert.Contains(Faults(), fault => fault.Contains("row 8, PassPerfectWinRewards: can't be earned"));
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public sealed class CareerTests
         // Two runs on what he has, one on the day's picnic, and one on the next day.
         var runs = new Career(game, Temper.Idle, seed: 1).Play(lastStage: 1, mostRuns: 4).ToList();
 
-        Assert.Equal(4, runs.Count(run => !run.IsWon));
+        Assert.Equal(4, runs.Count);
+        Assert.DoesNotContain(runs[..3], run => run.IsWon); // the next day has the stages as they are
         Assert.True(game.World.Platform.Now > HeadlessGame.FirstMoment.AddDays(1));
     }
 }

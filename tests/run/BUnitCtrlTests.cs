@@ -110,6 +110,8 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         With(Hero, (BattleAttrHp, 50), (BattleAttrLifestealPercentageFactor, 10));
         With(Put(Post, 0, 5), (BattleAttrShield, 99)).OnDamage(Hero, damage, false, true);
         Assert.Equal(life, Life(Hero));
+        var shown = Game.Step().FindAll<AnimationRecoverHpHintCtrl>().Select(number => number.TextVal.Text);
+        Assert.Equal(life > 50 ? [$"{life - 50}"] : [], shown);
     }
 
     [Fact]
@@ -154,13 +156,16 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     }
 
     [Fact]
-    public void A_knock_back_drives_a_monster_up_its_lane_even_with_no_hero_to_be_seen()
+    public void A_knock_back_drives_a_monster_up_its_lane_even_with_no_hero_to_be_seen_but_not_a_steadfast_one()
     {
+        HeroConfTable.Instance.Dict[Post].IgnoreCtrl = 1;
         With(Hero, (BattleAttrKnockbackRate, 100), (BattleAttrStateInvisible, 1));
         var monster = With(Put(Brawler, 3, 2), (BattleAttrKnockbackMoveSpeed, 10));
-        monster.OnDamage(Hero, 1, false, true);
+        var steadfast = With(Put(Post, -3, 2), (BattleAttrKnockbackMoveSpeed, 10));
+        foreach (var unit in new[] { monster, steadfast }) unit.OnDamage(Hero, 1, false, true);
         Game.Advance(1);
         Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 5), FromHero(monster)), .2f);
+        Assert.Equal(new Vector3(-3, 0, 2), FromHero(steadfast));
     }
 
     [Fact]
@@ -174,11 +179,15 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     }
 
     [Fact]
-    public void A_blow_is_seen_in_the_strikers_lane_even_if_the_shield_takes_it()
+    public void A_blow_is_seen_in_the_strikers_lane_and_shakes_the_fence_even_if_the_shield_takes_it()
     {
         With(Hero, (BattleAttrShield, 50));
         Put(Brawler, 6, 1);
-        Assert.Equal(6, Game.Advance(.2).Find("hit_fence").Transform.Position.X);
+        var fence = Scene.BattlePlayerCtrl.libaTransform;
+        HashSet<Vector3> places = [];
+        for (var frame = 0; frame < 12; frame++, Game.Step()) places.Add(fence.Position);
+        Assert.Equal(6, Game.Find("hit_fence").Transform.Position.X);
+        Assert.True(places.Count > 1);
     }
 
     [Fact]

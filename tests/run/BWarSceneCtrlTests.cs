@@ -99,6 +99,19 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
         Assert.Equal(0, Vector3.Distance(new Vector3(270, 0, 0), bubble.Transform.LocalPosition), .1f);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void The_screen_shakes_unless_the_player_has_switched_that_off(int setting, bool shakes)
+    {
+        PlayerClientSetting.SetShakeOnOffState(setting);
+        var camera = BattleCameraCtrl.Instance;
+        var still = camera.Transform.Position;
+        camera.Shake(.5f);
+        Game.Advance(.1);
+        Assert.Equal(shakes, camera.Transform.Position != still);
+    }
+
     [Fact]
     public void Field_and_map_make_way_for_a_hidden_screen_and_come_back()
     {

@@ -23,6 +23,16 @@ public sealed class BattlePlanTests : HomeScreenTest
             (plan.totalMonsters, plan.GetTotalGenSpecialMonsters(), plan.SpecialMonsterSendDelaySeconds, plan.HasBoss));
     }
 
+    [Fact]
+    public void The_boss_has_the_life_and_the_blow_that_its_stage_gives_it()
+    {
+        var stage = Stage(1);
+        (stage.Rounds, stage.BossHp, stage.BossDamage, stage.BossShowUpTimeRate) = (1, 777, 55, 0);
+        Game.BeginBattle(new(Stage: 1)).WaitUntil(() => Game.Field.Units.Any(unit => unit.BossFlag));
+        var boss = Game.Field.Units.Single(unit => unit.BossFlag).GetUnitData();
+        Assert.Equal((777, 55), (boss.GetHpMax(), boss.GetSingleDamage()));
+    }
+
     [Theory]
     [InlineData(StageType.Main, 3, 5, 1, 5)]
     [InlineData(StageType.Main, 6, 5, 1, 6)]

@@ -129,6 +129,19 @@ public sealed class RunEconomyTests : RunTest
     }
 
     [Fact]
+    public void What_the_box_holds_depends_on_nothing_that_is_drawn_for_the_looks()
+    {
+        Assert.Equal(Boxes(), Boxes());
+
+        List<int> Boxes() => [.. Enumerable.Range(1, 5).SelectMany(seed =>
+        {
+            Chance.Seed(seed);
+            Run.DoForgeRefreshAction();
+            return Game.SettleBoard().BoxItems.Select(item => item.ItemId).Order().ToList();
+        })];
+    }
+
+    [Fact]
     public void An_advert_item_comes_with_the_first_box_of_a_day_and_after_every_second_refresh()
     {
         Constant(ConstConf.BackpackRerollAdvItemChanceOddsPerRound).FloatValue = 1;

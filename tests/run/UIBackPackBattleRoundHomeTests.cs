@@ -26,6 +26,19 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     }
 
     [Fact]
+    public void The_battle_button_is_deaf_for_a_second_after_each_press()
+    {
+        Game.StartRun().Tap("ButtonBattle");
+        Run.ShowBuZHenStorageSpaceOnNotBattle(); // as after a day that is won in no time
+        foreach (var (seconds, phase) in new[] { (.8, RunPhase.Arranging), (.3, RunPhase.Battle) })
+        {
+            Game.Advance(seconds);
+            Run.ButtonBattle.Clicked.Invoke();
+            Assert.Equal(phase, Run.Phase);
+        }
+    }
+
+    [Fact]
     public void Monsters_carry_the_items_that_lie_in_the_next_box()
     {
         WithoutAdvertOffers();

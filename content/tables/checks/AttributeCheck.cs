@@ -21,10 +21,15 @@ sealed class AttributeCheck : TableCheck
         var opened = new HashSet<string>();
         foreach (var step in Each<BattleAttrTrainUnlockConf>())
         {
+            if (step.UnlockLevel > 0) Field(step.UnlockPrice).AtLeast(1);
             var attributes = Field(step.UnlockOpenAttrs).Code<BattleAttr>().Must(opened.Add, "is opened by an earlier row");
             foreach (var attribute in attributes.Values.Select(int.Parse))
                 NeedLadder<BattleAttrTrainConf>(levelsByAttribute[attribute], owner: attribute);
         }
-        foreach (var level in Each<BattleAttrTrainConf>()) Field(level.TrainAttrId).Code<BattleAttr>();
+        foreach (var level in Each<BattleAttrTrainConf>())
+        {
+            Field(level.TrainAttrId).Code<BattleAttr>();
+            Field(level.TrainCoinPrice).AtLeast(1);
+        }
     }
 }

@@ -53,7 +53,8 @@ sealed class HomeCheck : TableCheck
         foreach (var offer in Each<PayItemConf>())
         {
             // Only the whole part of a price is taken from a balance: 0.99 would cost nothing.
-            if (offer.PayCostType != PayCostType.RealMoney) Field(offer.PayPrice).Whole().AtLeast(0);
+            if (offer.PayCostType == PayCostType.RealMoney) Field(offer.PayPrice).Above(0);
+            else Field(offer.PayPrice).Whole().AtLeast(offer.PayCostType is PayCostType.Diamond or PayCostType.Coin ? 1 : 0);
             Field(offer.AdvPointPrice).Whole().AtLeast(offer.PayCostType is PayCostType.RealMoney or PayCostType.AdvPoint ? 1 : 0);
             Field(offer.PayCostType).Holds(
                 offer.PayCostType != PayCostType.Adv || offer.Id is PayItemConf.PayDiamondAdv or PayItemConf.PayTiLiFree,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using ScriptsGame.Util;
 using Zolm.Logic.Ui;
 
@@ -21,6 +22,7 @@ sealed class ItemCheck : TableCheck
             Field(item.SpriteWidth).AtLeast(1);
             Field(item.SpriteHeight).AtLeast(1);
             Field(item.SpriteTakeUpXYs).Split('|').Entries("x,y", cell => CheckInside(item, cell), ',');
+            CheckShape(item);
             Field(item.SpriteStarXYs).Split('|').Entries("x,y[,kind]", star => Array.ForEach(star, part => part.Whole()), ',');
             CheckStarCondition(item.StarLightCondType, Field(item.StarLightCondVal).Split('|'));
             CheckStarCondition(item.StarRectLightCondType, Field(item.StarRectLightCondVal).Split('|'));
@@ -50,6 +52,7 @@ sealed class ItemCheck : TableCheck
         {
             Field(weapon.BackpackItemId).Row<BackpackItemConf>();
             Field(weapon.BuyItemId).Row<ItemConf>();
+            Field(weapon.BuyPrice).AtLeast(1);
         }
     }
 
@@ -66,6 +69,16 @@ sealed class ItemCheck : TableCheck
             var link = Field(item.NextHighLevelItem).Row<BackpackItemConf>().Holds(!chain.Contains($"{item.Id}"), "the chain loops");
             if (item.Disable != 1) link.Must(taken.Add, "is already the next level of another item");
         }
+    }
+
+    // A board that has room for the shape would refuse the item, or show it beside its cells.
+    void CheckShape(BackpackItemConf item)
+    {
+        var cells = new List<Vector2>();
+        BackpackItemConfUtil.CalculateItemTakeUpGeZiXYList(cells, item, 0);
+        var (width, height) = (cells.Max(cell => cell.X) + 1, 1 - cells.Min(cell => cell.Y));
+        Field(item.SpriteWidth).Holds(BackpackItemConfUtil.GetSpriteWidth(item) <= width, "is wider than the shape");
+        Field(item.SpriteHeight).Holds(BackpackItemConfUtil.GetSpriteHeight(item) <= height, "is higher than the shape");
     }
 
     static void CheckInside(BackpackItemConf item, Cell[] cell)

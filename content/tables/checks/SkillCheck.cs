@@ -12,6 +12,7 @@ sealed class SkillCheck : TableCheck
         {
             Field(skill.Effects).Row<SkillEffectConf>();
             Field(skill.AddPlayerAttrs).Attributes();
+            if (skill.SkillCategory == BattleSkillCategory.Food) Field(skill.Price).AtLeast(1);
         }
         foreach (var effect in Each<SkillEffectConf>())
         {

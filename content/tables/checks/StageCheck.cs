@@ -45,13 +45,23 @@ sealed class StageCheck : TableCheck
         Monster(Field(stage.MainMonsterId));
         Monster(Field(stage.BossMonsterId));
         Field(stage.MonsterId).UnlessZero().Row<HeroConf>();
-        Field(stage.LittleMonsterLevels).Parts("monster:level", Monster, FromOne);
+        Field(stage.LittleMonsterLevels).Must(HasGrowth, "has no row in HeroLittleMonsterLevelGrowConfTable")
+            .Parts("monster:level", Monster, FromOne);
         Field(stage.RoundSpecialMonsters).Parts("day:monster:count", Day, Monster, FromOne);
         Field(stage.RoundEliteMonsters).Parts("day:monster:count", Day, Monster, FromOne);
         Field(stage.WaveBatchMonster).Parts("wave:monster", FromOne, Monster);
         Field(stage.SpecialMonsterSendDelaySecondsPerRound).Parts("day:seconds", Day, Number);
 
         void Day(Cell cell) => cell.Whole().Between(1, Math.Max(1, stage.Rounds));
+    }
+
+    // The game would fall back on the monster's highest level.
+    bool HasGrowth(string monsterAndLevel)
+    {
+        var parts = monsterAndLevel.Split(':');
+        var monster = Tables.Rows<HeroConf>().FirstOrDefault(unit => $"{unit.Code}" == parts[0]);
+        var growsAs = monster is { MonsterLevelDataRef: not "" and var other } ? other : parts[0];
+        return Tables.Has<HeroLittleMonsterLevelGrowConf>($"({growsAs}, {parts[^1]})");
     }
 
     void CheckPace(BackpackStageConf stage)

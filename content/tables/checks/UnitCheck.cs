@@ -30,6 +30,7 @@ sealed class UnitCheck : TableCheck
         {
             Field(hero.InitHp).Above(0);
             Field(hero.AttackRange).AtLeast(ShortestHeroRange);
+            if (hero.BuyType > 0) Field(hero.BuyPrice).AtLeast(1);
         }
         foreach (var monster in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Monster))
         {

@@ -40,11 +40,12 @@ public sealed class LocalPlayTests
     }
 
     [Fact]
-    public void A_player_registers_once_and_purchases_and_the_highest_stages_win_are_reported()
+    public void A_player_registers_once_and_purchases_a_run_given_up_and_the_highest_stages_win_are_reported()
     {
         using var game = HeadlessGame.Launch();
         LogUtil.SetLogLevel((int)LogUtil.LogLevel.Debug); // From the next start on, the log names each report.
         game.Restart().WaitUntilHome().Restart().WaitUntilHome();
+        new RunPlayer(game.StartRun()).GiveUp();
         SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
         var runs = MockBackpackService.backpackService;
         foreach (var (stage, win) in new[] { ("2", false), ("1", true), ("2", true) })
@@ -52,7 +53,7 @@ public sealed class LocalPlayTests
         game.Advance(0.3);
 
         Assert.All(
-            ["register", "OnShopBuy41", "OnPassPVEStage"],
+            ["register", "OnPVEBattleGiveUp", "OnShopBuy41", "OnPassPVEStage"],
             report => Assert.Single(game.Log.Entries, entry => entry.Message == $"Analytics: {report}"));
     }
 

@@ -45,6 +45,7 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     {
         Reach(2);
         ConstConfTable.Instance.Dict[ConstConf.BackpackBattleAttrCardLotterySingleMaxDiamondPrice].IntValue = 20;
+        ConstConfTable.Instance.Dict[ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice].StringArrayValue = ["30"];
         Player.BuyCardCounter = 40;
         Spend(ItemConf.Money, 30);
         Assert.True(IsLit("ButtonZhanBu"));

@@ -132,6 +132,37 @@ public sealed class ItemAttackTests : StrikeTest
     }
 
     [Fact]
+    public void What_an_item_heals_pops_up_beside_the_hero()
+    {
+        Pack(item => (item.AffectTarget, item.CoolDownTime, item.HealValPer) = (BattleAffectTarget.MySelf, 0, 12));
+        With(Hero, (BattleAttrHp, 10));
+        Fight();
+        Assert.Equal("12", Game.WaitFor<AnimationRecoverHpHintCtrl>(seconds: 1).TextVal.Text);
+    }
+
+    [Fact]
+    public void A_throw_is_heard_before_it_lands()
+    {
+        Pack(item => item.FlySpeed = 2);
+        Fight();
+        var dummy = Dummy();
+        var voices = GameSoundManager.Instance.GetComponentsInChildren<AudioSource>();
+        Game.WaitUntil(() => voices.Exists(voice => voice.IsPlaying && voice.Clip!.Name.Contains(SoundNames.Thrown)), seconds: 1);
+        Assert.Equal(0, Lost(dummy));
+    }
+
+    [Fact]
+    public void A_battle_in_full_swing_allocates_nothing()
+    {
+        for (var i = 0; i < 4; i++) Pack(item => item.Aoe = i % 2);
+        Fight();
+        With(Hero, (BattleAttrMaxHP, 1e6f), (BattleAttrHp, 1e6f));
+        for (var i = 0; i < 12; i++) With(Put(Brawler, i - 6, 9), (BattleAttrMaxHP, 1e6f), (BattleAttrHp, 1e6f));
+        Game.Advance(20);
+        Assert.Equal(0, Allocation.Of(() => Game.Step()));
+    }
+
+    [Fact]
     public void An_item_can_be_shown_off_without_a_blow_and_throws_with_its_own_sound_if_it_has_one()
     {
         Pack();

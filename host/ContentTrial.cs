@@ -10,9 +10,14 @@ static class ContentTrial
 {
     public static void Run(HostOptions options)
     {
-        var faults = 0;
-        EngineLog.Written += entry => faults += entry.IsError ? 1 : 0;
         using var world = new World(new Platform(options.DataFolder));
+        var faults = 0;
+        EngineLog.Written += entry =>
+        {
+            if (!entry.IsError) return;
+            faults++;
+            Console.Error.WriteLine(entry.Message);
+        };
         ComponentType.Register(typeof(Boot).Assembly);
 
         var files = Directory.GetFiles(Path.Combine(world.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform), "*.assetbundle");

@@ -18,6 +18,7 @@ public static class SheetPacker
     // A picture's edge goes on this far, so that a copy that was halved three times still takes nothing from its neighbours.
     const int Padding = 8;
 
+    static readonly string[] Inputs = ["packer/SheetPacker.cs", "pictures/drawing/Draw.cs"];
     static readonly string[] Folders = ["animation", "battleunits", "board", "camp", "effects"];
 
     /// <summary>The sheets, and the new file of each picture.</summary>
@@ -30,7 +31,7 @@ public static class SheetPacker
         var packed = Folders.AsParallel().SelectMany(folder =>
         {
             var pictures = assets.All.Where(asset => BelongsOnSheet(asset, folder)).ToList();
-            return cache.AssetsOf($"{nameof(SheetPacker)}-{folder}", ["packer/SheetPacker.cs"], pictures, () => SheetsOf(folder, pictures));
+            return cache.AssetsOf($"{nameof(SheetPacker)}-{folder}", Inputs, pictures, () => SheetsOf(folder, pictures));
         });
         return new AssetSet(packed.ToList().UnionBy(assets.All, asset => asset.Path));
     }
@@ -70,9 +71,7 @@ public static class SheetPacker
             int[] fromLowerLeft = [left, info.Height - top - image.Height, image.Width, image.Height];
             yield return picture with { Bytes = JsonSerializer.SerializeToUtf8Bytes(new { Sheet = path, Place = fromLowerLeft }) };
         }
-        using var pixels = surface.PeekPixels();
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
-        yield return new AssetFile(path, png.ToArray());
+        yield return new AssetFile(path, surface.ToPng());
     }
 
     sealed record Place(AssetFile Picture, int Sheet, SKRectI Cell);

@@ -8,13 +8,22 @@ static unsafe class SystemLibraries
     const string DisplayAdvice = " Start the game from a desktop, or under xvfb-run (sudo apt-get install xvfb).";
     const string DriverAdvice = " A driver comes with: sudo apt-get install libgl1-mesa-dri";
 
-    static readonly (string File, string Packages)[] ForWindow = [("libX11.so.6", "libx11-6"), ("libXext.so.6", "libxext6")];
+    static readonly (string File, string Packages)[] ForX11 = [("libX11.so.6", "libx11-6"), ("libXext.so.6", "libxext6")];
+
+    static readonly (string File, string Packages)[] ForWayland =
+    [
+        ("libwayland-egl.so.1", "libwayland-egl1"),
+        ("libwayland-cursor.so.0", "libwayland-cursor0"),
+        ("libxkbcommon.so.0", "libxkbcommon0"),
+    ];
+
     static readonly (string File, string Packages)[] ForGraphicsCard = [("libGL.so.1", "libgl1 libgl1-mesa-dri")];
 
     public static string WhyNoWindow(string? error)
     {
         var hasDisplay = !OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY");
-        var advice = Missing(ForWindow) ?? (hasDisplay ? "" : DisplayAdvice);
+        var needed = IsSet("WAYLAND_DISPLAY") && !IsSet("DISPLAY") ? ForWayland : ForX11;
+        var advice = Missing(needed) ?? (hasDisplay ? "" : DisplayAdvice);
         return $"The window can't be opened: {error}.{advice}";
     }
 

@@ -39,9 +39,7 @@ public abstract class PictureMaker : AssetMaker
     {
         using var surface = SKSurface.Create(new SKImageInfo(recipe.Width, recipe.Height));
         recipe.Draw(surface.Canvas);
-        using var pixels = surface.PeekPixels();
-        using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 3))!;
-        yield return new AssetFile(recipe.Path, png.ToArray());
+        yield return new AssetFile(recipe.Path, surface.ToPng());
 
         if (recipe.Border == Vector4.Zero && recipe.Pivot == new Vector2(.5f) && recipe.Overhang == 0) yield break;
         var (border, pivot) = (recipe.Border, recipe.Pivot);

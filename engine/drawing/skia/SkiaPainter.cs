@@ -169,14 +169,14 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     internal static void BeginText(TextBlock text, in TextInk ink, in Matrix3x2 toSurface)
     {
         var scale = ScaleOf(toSurface);
-        if (text.Picture == null && scale * text.FontSize >= 1) (text.Picture = new TextPicture()).Begin(text, ink, scale);
+        if (text.Picture == null && !float.IsNaN(scale)) (text.Picture = new TextPicture()).Begin(text, ink, scale);
     }
 
-    /// <summary>Does all that a picture's first drawing would, for a size at which so many of its pixels fall on one.</summary>
-    internal void Prepare(Sprite picture, float shrink)
+    /// <summary>Does all that a picture's first drawing would.</summary>
+    internal void Prepare(Sprite picture)
     {
         var texture = textures.Of(picture);
-        ShaderOf(texture, shrink);
+        ShaderOf(texture, shrink: 1 / Screen.PixelsPerCanvasUnit);
         texture.LetPixelsGo();
     }
 

@@ -36,6 +36,7 @@ sealed class TextPicture
     /// <summary>Has the first texture painted by a worker.</summary>
     public void Begin(TextBlock block, in TextInk newInk, float wantedScale)
     {
+        if (IsGrowing(wantedScale)) wantedScale = Screen.PixelsPerCanvasUnit;
         (lastWantedScale, stillFrames) = (Math.Min(wantedScale, LargestScale(block, newInk)), FramesToRest);
         begun = Task.Run(Plan(block, newInk, lastWantedScale).Paint);
     }
@@ -50,7 +51,7 @@ sealed class TextPicture
         wantedScale = Math.Min(wantedScale, largest);
         stillFrames = wantedScale == lastWantedScale ? Math.Min(stillFrames + 1, FramesToRest) : 0;
         lastWantedScale = wantedScale;
-        var isAtRest = stillFrames == FramesToRest || !cache.CanDraw(Texture);
+        var isAtRest = stillFrames == FramesToRest || (!cache.CanDraw(Texture) && !IsGrowing(wantedScale));
 
         var isCurrent = cache.CanDraw(Texture) && version == block.Version && ink == newInk;
         if (isCurrent && (isAtRest ? wantedScale == Scale : wantedScale <= Scale * LargestStretch)) return;
@@ -62,6 +63,9 @@ sealed class TextPicture
         Texture?.Dispose();
         Texture = cache.Keep(new Texture(Plan(block, newInk, scale).Paint()));
     }
+
+    /// <summary>What is less than half its natural size has just begun to pop up.</summary>
+    static bool IsGrowing(float wantedScale) => wantedScale < Screen.PixelsPerCanvasUnit / 2;
 
     static float LargestScale(TextBlock block, in TextInk ink) =>
         LargestSide / (Math.Max(block.Size.X, block.Size.Y) + 2 * ReachOf(block, ink));

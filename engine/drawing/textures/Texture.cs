@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Pip.Engine;
 
 /// <summary>
-/// A picture or a text, ready to be drawn. The graphics card gets no more of a picture's pixels than have ever been shown of it:
-/// one that is only seen at a quarter of its size costs a sixteenth, in memory and in the frame that brings it there.
+/// A picture or a text, ready to be drawn. The graphics card gets no more of a picture's pixels than the window can show of it:
+/// in one of a quarter of the canvas's size they cost a sixteenth, in memory and in the frame that brings them there.
 /// </summary>
 /// <param name="source">The picture that the pixels came from; none for a text.</param>
 sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
@@ -12,12 +12,17 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     // A copy that lacks no more than this of the size at which it is shown is good enough.
     const float Leeway = 1.04f;
 
+    // What pops up is for a moment larger than it will stay, and a finer copy would make that moment late.
+    const long MillisecondsToRefine = 250;
+
     // Blending two of the smaller copies, instead of taking the nearer, makes a whole window a third slower.
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly SKShader?[] shadersInMemory = new SKShader?[Pixels.MostHalvings + 1];
     Pixels? pixels = pixels;
     int halvingsOnCard;
+    long tooCoarseSince;
+    long lastTooCoarseAt;
 
     public Vector2 Size { get; } = pixels.Size;
 
@@ -43,7 +48,14 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     public long Bytes => ((long)(Size.X * Size.Y) * 16 / 3) >> (2 * halvingsOnCard);
 
     /// <param name="shrink">The picture's pixels to one of the screen.</param>
-    public bool IsOnCardFor(float shrink) => OnCard != null && halvingsOnCard <= HalvingsFor(shrink);
+    public bool IsOnCardFor(float shrink)
+    {
+        if (OnCard == null) return false;
+        if (halvingsOnCard <= HalvingsFor(shrink)) return true;
+        if (LastUsedAt - lastTooCoarseAt > MillisecondsToRefine) tooCoarseSince = LastUsedAt;
+        lastTooCoarseAt = LastUsedAt;
+        return LastUsedAt - tooCoarseSince < MillisecondsToRefine;
+    }
 
     /// <summary>Where the pixels have been let go, they are decoded anew, and the coarser copy serves for those few frames.</summary>
     /// <inheritdoc cref="IsOnCardFor"/>
@@ -51,7 +63,7 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     {
         if (pixels == null && !source!.DecodeAhead().IsCompleted) return;
         pixels ??= source!.TakePixels();
-        halvingsOnCard = HalvingsFor(shrink);
+        halvingsOnCard = HalvingsFor(Math.Min(shrink, NaturalShrink));
         IsWholeOnCard = halvingsOnCard == 0;
         var copy = pixels.Halved(halvingsOnCard);
 
@@ -87,6 +99,9 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
         OnCard?.Dispose();
         pixels?.Dispose();
     }
+
+    // What is still growing will be shown at its natural size.
+    float NaturalShrink => source is null ? 1 : 1 / (Screen.PixelsPerCanvasUnit * source.Enlargement);
 
     int HalvingsFor(float shrink) =>
         source is { IsKeptWhole: false } && shrink > 1 ? Math.Min(Math.ILogB(shrink * Leeway), Pixels.MostHalvings) : 0;

@@ -64,7 +64,7 @@ sealed class WarmUp
     {
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsForPictures && loads.TakeDecoded() is { } picture)
-            painter.Prepare(picture, shrink: 1 / (Screen.PixelsPerCanvasUnit * picture.Enlargement));
+            painter.Prepare(picture);
     }
 
     void FindSheets()

@@ -48,7 +48,8 @@ public sealed class MockDbTests : LocalServerTest
     [Fact]
     public void A_document_of_another_build_is_read_as_far_as_it_goes()
     {
-        Preferences.SetString("PlayersBean", """{"level":7,"pet":"owl","OpenedFunctions":null,"PlayerSettingDataDict":{"a":null}}""");
+        foreach (var key in (string[])["PlayersBean", "PlayersBean.good"])
+            Preferences.SetString(key, """{"level":7,"pet":"owl","OpenedFunctions":null,"PlayerSettingDataDict":{"a":null}}""");
         Restart();
 
         Assert.Equal((7, "Orvane"), (Player.level, Player.name));
@@ -63,6 +64,7 @@ public sealed class MockDbTests : LocalServerTest
     [InlineData("PlayerBackpackBean", """{"pveMaxStageCode":"1x"}""")]
     [InlineData("PlayersBean", """{"level":0}""")]
     [InlineData("PlayerItemsDb", "")]
+    [InlineData("PlayerItemsDb", """{"ItemsDicu":{}}""")]
     public void A_damaged_document_is_set_aside_and_its_good_copy_takes_over(string key, string damage)
     {
         MockDb.ChangePlayer(player => player.level = 7);

@@ -19,9 +19,11 @@ static class StoredDocument<T> where T : class, IStoredDocument
 
         // A document that is gone while its copy is there has lost its name.
         if (text == "" && goodText == "") return null;
-        if (Parse(text) is { } document) return document;
 
-        var goodCopy = Parse(goodText);
+        // A sound document is written twice. Where the texts differ, a name in it that nobody knows is a damaged one.
+        if (Parse(text, text == goodText ? DocumentJson.Options : DocumentJson.KnownNamesOnly) is { } document) return document;
+
+        var goodCopy = Parse(goodText, DocumentJson.Options);
         Preferences.SetString(DamagedKey, text);
         LogUtil.Error($"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used.");
         if (goodCopy is null)
@@ -45,11 +47,11 @@ static class StoredDocument<T> where T : class, IStoredDocument
         Preferences.SetString(GoodCopyKey, "");
     }
 
-    static T? Parse(string text)
+    static T? Parse(string text, JsonSerializerOptions options)
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, DocumentJson.Options) is { IsSound: true } document ? document : null;
+            return JsonSerializer.Deserialize<T>(text, options) is { IsSound: true } document ? document : null;
         }
         catch (JsonException)
         {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using ScriptsGame.Util;
 using Zolm.Logic.Ui;
 
@@ -21,7 +20,6 @@ sealed class ItemCheck : TableCheck
             Field(item.RoleClassType).Code<RoleClass>();
             Field(item.SpriteWidth).AtLeast(1);
             Field(item.SpriteHeight).AtLeast(1);
-            Field(item.SpriteTakeUpXYs).Split('|').Entries("x,y", cell => CheckInside(item, cell), ',');
             CheckShape(item);
             Field(item.SpriteStarXYs).Split('|').Entries("x,y[,kind]", star => Array.ForEach(star, part => part.Whole()), ',');
             CheckStarCondition(item.StarLightCondType, Field(item.StarLightCondVal).Split('|'));
@@ -71,20 +69,20 @@ sealed class ItemCheck : TableCheck
         }
     }
 
-    // A board that has room for the shape would refuse the item, or show it beside its cells.
     void CheckShape(BackpackItemConf item)
     {
-        var cells = new List<Vector2>();
-        BackpackItemConfUtil.CalculateItemTakeUpGeZiXYList(cells, item, 0);
-        var (width, height) = (cells.Max(cell => cell.X) + 1, 1 - cells.Min(cell => cell.Y));
-        Field(item.SpriteWidth).Holds(BackpackItemConfUtil.GetSpriteWidth(item) <= width, "is wider than the shape");
-        Field(item.SpriteHeight).Holds(BackpackItemConfUtil.GetSpriteHeight(item) <= height, "is higher than the shape");
-    }
+        var (lastColumn, lastRow) = (BackpackItemConfUtil.GetSpriteWidth(item) - 1, 1 - BackpackItemConfUtil.GetSpriteHeight(item));
+        var (columns, rows) = (new HashSet<int?>(), new HashSet<int?>());
+        Field(item.SpriteTakeUpXYs).Split('|').Entries("x,y", cell =>
+        {
+            columns.Add(cell[0].Whole().Between(0, lastColumn).Passed());
+            rows.Add(cell[1].Whole().Between(lastRow, 0).Passed());
+        }, ',');
 
-    static void CheckInside(BackpackItemConf item, Cell[] cell)
-    {
-        cell[0].Whole().Between(0, BackpackItemConfUtil.GetSpriteWidth(item) - 1);
-        cell[1].Whole().Between(1 - BackpackItemConfUtil.GetSpriteHeight(item), 0);
+        // Without a shape, an item fills its box.
+        if (item.SpriteTakeUpXYs == "") return;
+        Field(item.SpriteWidth).Holds(columns.Contains(lastColumn), "is wider than the shape");
+        Field(item.SpriteHeight).Holds(rows.Contains(lastRow), "is higher than the shape");
     }
 
     static void CheckStarCondition(BackpackStarLightCondType condition, Cell values) => _ = condition switch

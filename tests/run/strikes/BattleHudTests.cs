@@ -64,13 +64,15 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
-    public void Every_boss_lands_below_its_bar()
+    public void Every_boss_lands_beside_his_bar()
     {
         var bosses = BackpackStageConfTable.Instance.List.Select(stage => StringUtils.ToInt32(stage.BossMonsterId)).Distinct()
             .Select(code => With(Scene.MonsterManagersCtrl.GenerateOneMonster(code, true, 0, 0)!, (BattleAttrMoveSpeed, 0))).ToList();
         Game.Advance(1);
-        Assert.All(bosses, boss =>
-            Assert.True(BWar.ToUIWorldPos(boss.HeadHpBarTransform.Position).Y < Bars.BossHpBarCtrl.Transform.Position.Y, boss.Name));
+        var bar = Bars.BossHpBarCtrl.hpBarGo.Transform.BoundsIn(Game.Canvas);
+        Assert.All(bosses, boss => Assert.True(HeadOf(boss).X > bar.Max.X, boss.Name));
+
+        Vector3 HeadOf(BUnitCtrl boss) => Game.Canvas.InverseTransformPoint(BWar.ToUIWorldPos(boss.HeadHpBarTransform.Position));
     }
 
     [Theory]

@@ -4,17 +4,17 @@ public sealed class UIManagerTests : ServicesTest
 {
     const string Template = "ui/UIStandIn/UIStandIn";
 
-    static readonly List<string> Heard = [];
-    static int lastPanel;
+    static readonly PerWorld<List<string>> heard = new(() => []);
+    static readonly PerWorld<int> lastPanel = new();
 
     public UIManagerTests()
     {
-        Heard.Clear();
-        lastPanel = 0;
         ComponentType.Register(typeof(UIStandIn));
         Supply(Template, "<Object><UIStandIn/></Object>");
         EventManager.AddListener(ZolmEvent.UICloseEvent, data => Heard.Add($"closed {data.Param1}"));
     }
+
+    static List<string> Heard => heard.Value;
 
     static (bool Open, bool OpenOrLoading) State => (UIManager.HasUIOpen<UIStandIn>(), UIManager.IsUIOpenOrLoading<UIStandIn>());
 
@@ -144,7 +144,7 @@ public sealed class UIManagerTests : ServicesTest
 
         public override void OnUIAwake()
         {
-            number = ++lastPanel;
+            number = ++lastPanel.Value;
             Tell("awake");
         }
 

@@ -5,6 +5,7 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     [Fact]
     public void Each_kind_of_waiting_reward_has_its_dot()
     {
+        PlayerInitWeaponConfTable.Instance.Dict[137].BuyPrice = 200;
         Reach(3);
         Player.OnUnlockGuideItem(104);
         Assert.Equal(7, Game.Step(2).FindAll("redpointGo").Count);

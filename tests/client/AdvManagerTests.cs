@@ -67,9 +67,9 @@ public sealed class AdvManagerTests : IDisposable
     [InlineData("onAdShow: onAdRewardNotify:coins,5 onAdClose:", 1)]
     [InlineData("onAdShow: onAdClose: onAdRewardNotify:", 1)]
     [InlineData("onAdShow: onAdRewardNotify: onAdRewardNotify: onAdClose: onAdRewardNotify:", 1)]
-    [InlineData("onAdShow: onAdClose: wait onAdRewardNotify:", 0)]
+    [InlineData("onAdShow: onAdClose: wait onAdRewardNotify:", 1)]
     [InlineData("onAdShow: onAdRewardNotify onAdClose:", 0)]
-    public void An_advert_that_comes_on_a_retry_pays_once_and_only_on_screen_or_just_after(string script, int paid)
+    public void An_advert_that_comes_on_a_retry_pays_once_however_late_it_is_told(string script, int paid)
     {
         Ask();
         game.Advance(2);

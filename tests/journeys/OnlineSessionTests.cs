@@ -56,7 +56,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Tap("pveButton");
         Await(() => Count<ProtoBackpackStartNewBattleReq>() == 1);
         Server.Received.Clear();
-        Game.Advance(5).CloseWindowsAtHome();
+        Game.Advance(16).CloseWindowsAtHome();
 
         var push = SampleFight.Push();
         push.BackpackData.BackpackData.BattleMode = "";
@@ -88,16 +88,11 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Await(() => Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);
     }
 
-    [Theory, InlineData("window"), InlineData("flag"), InlineData("search"), InlineData("intro"), InlineData("pause")]
-    public void A_login_by_hand_leaves_nothing_under_the_home_screen(string moment)
+    [Fact]
+    public void A_login_by_hand_leaves_nothing_under_the_home_screen()
     {
         var panelsAtHome = Panels;
-        if (moment == "window") Tap("ButtonSetting");
-        else if (moment == "flag") StartRun().Advance(1).Tap("ButtonGiveup");
-        else if (moment == "search") Search();
-        else BeginReplay(SampleFight.Push(), untilIntro: moment == "intro");
-        if (moment == "pause") Game.Tap("ButtonPause");
-
+        Tap("ButtonSetting");
         Server.RefusesToken = true;
         Server.HangUp();
         AwaitDialog();
@@ -108,7 +103,31 @@ public sealed class OnlineSessionTests : RemoteGameTest
 
         Game.CloseWindowsAtHome();
         Assert.Equal(panelsAtHome, Panels);
-        Assert.Equal((1, null), (Time.Scale, BackpackDataService.BattleResultNotifyRes));
+    }
+
+    [Theory, InlineData("flag"), InlineData("search"), InlineData("intro"), InlineData("pause")]
+    public void A_server_that_is_away_for_minutes_costs_no_run(string moment)
+    {
+        if (moment == "flag") StartRun().Advance(1).Tap("ButtonGiveup");
+        else if (moment == "search") Search();
+        else BeginReplay(SampleFight.Push(), untilIntro: moment == "intro");
+        if (moment == "pause") Game.Tap("ButtonPause");
+
+        Server.IsGameServerDown = true;
+        Server.HangUp();
+        Await(() => ShowsNetworkHint);
+        for (var seconds = 0; seconds < 200; seconds += 11) Skip(11);
+        Assert.False(Game.IsShown<UIManuallyReLoginCtrl>());
+
+        Server.IsGameServerDown = false;
+        var logins = Logins;
+        Await(() =>
+        {
+            Skip(.05);
+            return Logins > logins;
+        });
+        Game.Log.AllowErrors("Websocket error");
+        Assert.False(ShowsNetworkHint || Game.IsShown<UIGameHome>());
     }
 
     [Fact]

@@ -3,9 +3,6 @@ namespace Zolm.Logic;
 // The advert's state as the agent tells it. Times are real seconds since the start.
 public sealed partial class AdvManager
 {
-    /// <summary>Some services tell of the reward only after the advert has closed.</summary>
-    const float LateRewardSeconds = 5;
-
     /// <summary>An advert has loaded and has not been shown yet.</summary>
     public bool AdvLoadReady { get; private set; }
 
@@ -32,7 +29,6 @@ public sealed partial class AdvManager
     {
         SetState();
         AdvLastCloseTime = Time.RealTime;
-        if (rewardOwedUntil is float.PositiveInfinity) rewardOwedUntil = Time.RealTime + LateRewardSeconds;
         OnAdvClosed();
     }
 

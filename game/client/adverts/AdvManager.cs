@@ -14,8 +14,8 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     string _lastScenarioId = "";
     TaskHandle? showTask;
 
-    /// <summary>Until when a reward is believed; null while none is owed, so that no stray or repeated notice pays.</summary>
-    float? rewardOwedUntil;
+    /// <summary>An advert has been shown and not been paid for yet, so that no stray or repeated notice pays.</summary>
+    bool isRewardOwed;
 
     /// <summary>The advert service has been started.</summary>
     public static bool IsInited { get => isInited.Value; private set => isInited.Value = value; }
@@ -52,15 +52,15 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
         showTask = StartTask(IEShowRewardAd(scenarioId));
     }
 
-    /// <summary>Pays the reward of the advert that is on screen or has just closed, once.</summary>
+    /// <summary>Pays the reward of the last advert, once. Some services tell of it only after the advert has closed.</summary>
     public void OnRewardNotifyCallback(string? publisherRevenue, string? currency)
     {
-        if (rewardOwedUntil is not { } deadline || Time.RealTime > deadline)
+        if (!isRewardOwed)
         {
             EngineLog.Warning("Ignored an advert reward that no advert has earned");
             return;
         }
-        rewardOwedUntil = null;
+        isRewardOwed = false;
         showTask?.Stop();
         (AdvRewardReady, AdvRewardReadyBeginTime) = (true, Time.RealTime);
         StartTask(PayReward(publisherRevenue, currency));
@@ -97,15 +97,15 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
 
     bool TryShow()
     {
-        if (!NativeCodeManager.showAd()) return false;
-        rewardOwedUntil = float.PositiveInfinity;
-        return true;
+        var isShown = NativeCodeManager.showAd();
+        isRewardOwed |= isShown;
+        return isShown;
     }
 
     void GiveUp(string scenarioId)
     {
         EngineLog.Info($"Adv Manager IEShowRewardAd timeout!!! {scenarioId}");
-        (_rewardCallback, rewardOwedUntil) = (null, null);
+        (_rewardCallback, isRewardOwed) = (null, false);
         SetWaitMask(false);
         NativeCodeManager.loadAd();
         EngineLog.Info("Adv Manager request adv load again!");

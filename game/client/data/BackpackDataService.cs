@@ -42,8 +42,10 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     /// <summary>Asks for the stages' reward states unless the whole list has come before.</summary>
     public static void ReqAllStageRewardDataIfNeeded()
     {
-        if (!HasSyncStageRewardData) SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
+        if (!HasSyncStageRewardData) ReqAllStageRewardData();
     }
+
+    public static void ReqAllStageRewardData() => SocketManager.SendReq(new ProtoGetAllPVEStageRewardInfoReq());
 
     public static ProtoPVEStageRewardInfo? GetProtoPVEStageRewardInfo(int stageCode) => StageRewardDict.Value.GetValueOrDefault(stageCode);
 
@@ -81,7 +83,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     protected override void OnWake()
     {
         SceneObject.KeepAcrossScenes();
-        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(reply => LatestBackpackData = reply.BackpackData);
+        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(TakeNewRun);
         ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(reply => LatestBackpackData = reply.BackpackData);
         ZolmDataResponse.AddCallback<ProtoBackpackBattleResultNotifyRes>(TakeBattleResult);
         ZolmDataResponse.AddCallback<ProtoGetAllPVEStageRewardInfoRes>(TakeStageRewards);
@@ -89,6 +91,13 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
 
         // A push, in spite of its name.
         ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(push => Keep(push.StageRewardInfo));
+    }
+
+    // A fight that came too late for an earlier run would be shown as this one's. A repeated reply brings the run that is there.
+    static void TakeNewRun(ProtoBackpackStartNewBattleRes reply)
+    {
+        if (reply.BackpackData != null && !ReferenceEquals(reply.BackpackData, LatestBackpackData)) ClearCachedBattleResultNotifyData();
+        LatestBackpackData = reply.BackpackData;
     }
 
     static void TakeBattleResult(ProtoBackpackBattleResultNotifyRes push)

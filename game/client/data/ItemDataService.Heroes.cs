@@ -13,15 +13,15 @@ public sealed partial class ItemDataService
     public static bool IsHeroAbleToUpLevel(int heroId) =>
         PlayableHero(heroId) is { } hero
         && HeroGeneralLevelConfTable.Instance.GetRecord((AttributesOf(heroId)?.GeneralLevel ?? 0) + 1) is { } next
-        && (next.CostSelfCardFragment <= 0 || Instance.GetItemCount(StringUtils.ToInt32(hero.FragmentItemId)) >= next.CostSelfCardFragment)
-        && Instance.GetCoin() >= next.CostGold;
+        && Instance.CanCharge(
+            (ItemCategoryConf.Item, StringUtils.ToInt32(hero.FragmentItemId), next.CostSelfCardFragment),
+            (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
 
     /// <summary>Whether the hero has a next star and the player can pay for it.</summary>
     public static bool IsHeroAbleToUpStar(int heroId) =>
         PlayableHero(heroId) != null
         && HeroStarLevelConfTable.Instance.GetRecord(heroId, (AttributesOf(heroId)?.StarLevel ?? 0) + 1) is { } next
-        && Instance.GetItemCount(ItemCategoryConf.Hero, heroId) >= next.CostSelfCard
-        && Instance.GetCoin() >= next.CostGold;
+        && Instance.CanCharge((ItemCategoryConf.Hero, heroId, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
 
     public static bool HasHeroAbleToUpLevel() => AnyHero(IsHeroAbleToUpLevel);
 

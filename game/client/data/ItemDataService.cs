@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace ScriptsGame.DataService;
 
 /// <summary>All that the player owns. The records are the messages' own: changing one changes the cache.</summary>
@@ -28,6 +30,18 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     /// <summary>The count of a currency or another item of <see cref="ItemConf"/>.</summary>
     public long GetItemCount(int itemId) => GetItemCount(ItemCategoryConf.Item, itemId);
+
+    /// <summary>Whether the player has all of a price.</summary>
+    public bool Owns(params ReadOnlySpan<(int Category, int ItemId, long Count)> price)
+    {
+        foreach (var (category, itemId, count) in price)
+            if (GetItemCount(category, itemId) < count) return false;
+        return true;
+    }
+
+    /// <summary>Whether the game server can take the price: a remote one knows only of what it has given itself.</summary>
+    public bool CanCharge(params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
+        Owns(price) && SharedPurse.IsKnownToServer(price);
 
     public long GetCoin() => GetItemCount(ItemConf.Coin);
     public long GetDiamonds() => GetItemCount(ItemConf.Money);

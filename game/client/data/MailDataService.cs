@@ -83,7 +83,7 @@ public sealed class MailDataService : SingletonComponent<MailDataService>
 
     void RemoveAll(IEnumerable<string> mailIds)
     {
-        foreach (var mailId in mailIds) Remove(StringUtils.ToInt64(mailId));
+        foreach (var mailId in mailIds.Where(StringUtils.IsReadable<long>)) Remove(StringUtils.ToInt64(mailId));
     }
 
     void Remove(long mailId)

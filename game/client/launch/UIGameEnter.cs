@@ -71,6 +71,10 @@ public sealed partial class UIGameEnter : UIPanelLogic
         BackpackDataService.LatestBackpackData = res.BackpackData;
         StopAllTasks();
         RefreshProgress(1);
+        BackpackDataService.ReqAllStageRewardDataIfNeeded();
+
+        // After a login by hand, the old home screen lies under the layers that are always open, and the run closes all over it.
+        UIManager.CloseUI<UIGameHome>();
         UiUtil.CloseConflictUIForEnterBattleShop();
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         UIManager.CloseUI<UIGameEnter>();

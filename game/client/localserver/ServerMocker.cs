@@ -15,6 +15,7 @@ public sealed class ServerMocker : Component, ILocalServer
     /// <summary>Whether requests come here instead of going to a remote server.</summary>
     public bool EnableMocker = true;
 
+    readonly OwnChests ownChests = new();
     TaskHandle? lastDelivery;
     int overdueMessages;
 
@@ -70,6 +71,35 @@ public sealed class ServerMocker : Component, ILocalServer
         }
     }
 
+    public bool Answers(IMessage request) =>
+        IsOn || (request is ProtoClaimPVEStageRewardReq claim && ownChests.Contain(claim.StageCode));
+
+    public void Reconcile(IMessage told)
+    {
+        SharedRuns.Take(told);
+        switch (told)
+        {
+            case ProtoPlayerWarehouseRes warehouse:
+                SharedPurse.Take(warehouse);
+                break;
+            case ProtoPlayerItemChangedNotifyRes changes:
+                SharedPurse.Take(changes);
+                break;
+            case ProtoGetAllPVEStageRewardInfoRes stages:
+                ownChests.Complete(stages);
+                break;
+            case ProtoNotifyPVEStageRewardInfoUpdatedReq stage:
+                ownChests.Note(stage.StageRewardInfo);
+                break;
+            case ProtoGetShopPayItemDataRes counts:
+                foreach (var count in counts.ShopItem) MockPlayerDataService.HandOverIfBought(count.Id, count.TotalBoughtCount);
+                break;
+            case ProtoBuyShopPayItemRes purchase:
+                MockPlayerDataService.HandOverIfBought(purchase.Id, purchase.TotalBoughtCount)?.Invoke();
+                break;
+        }
+    }
+
     /// <summary>Sends a reply or a push to the client.</summary>
     public void FireMockServerMessage(IMessage message)
     {
@@ -85,14 +115,12 @@ public sealed class ServerMocker : Component, ILocalServer
         overdueMessages++;
         yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
         overdueMessages--;
+        if (!IsOn && message is ProtoPlayerItemChangedNotifyRes changes) SharedPurse.Address(changes);
         NetClientManager.Instance.FireMockServerMessage(message);
     }
 
-    /// <summary>For the services, which screens also call directly: unless the local server is on, nobody is told.</summary>
-    internal static void Push(IMessage message)
-    {
-        if (Instance.OrNull() is { IsOn: true } server) server.FireMockServerMessage(message);
-    }
+    /// <summary>For the services, which screens also call directly. Without this component, nobody is told.</summary>
+    internal static void Push(IMessage message) => Instance.OrNull()?.FireMockServerMessage(message);
 
     /// <summary>All other requests go unanswered; the run's shop, for one, works on the device without a server.</summary>
     void Dispatch(IMessage request)

@@ -19,6 +19,9 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     const int LongestPauseSeconds = 10;
 
+    /// <summary>After so many, it may be another program with this account that ends them, and is itself thrown out each time.</summary>
+    const int MostBriefLinks = 5;
+
     const string CannotReconnectKey = LanguageKeysConst.ui_text_login_cannot_reconnect;
     const string LinkLostKey = LanguageKeysConst.ui_text_login_link_lost;
     const string TimedOutKey = LanguageKeysConst.ui_text_login_timed_out;
@@ -57,7 +60,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         if (reconnect && !ManuallyLogin && AutoQuickReconnectRetriedNumber++ >= AutoQuickReconnectRetryCount)
         {
             EngineLog.Info("Reach max auto retry count, switch to manually login");
-            ProcessLoginFail(forceManuallyLogin: true, CannotReconnectKey);
+            AskUnlessPlaying(CannotReconnectKey);
             return;
         }
 
@@ -65,8 +68,13 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         EndAttempt();
         Client.Close(SocketId.Main);
         roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostKey : TimedOutKey));
-        if (Client.IsLocalPlay) ServerMocker.Instance!.MockLogin();
-        else if (!AutoLoginByToken()) doLogin();
+        if (Client.IsLocalPlay)
+        {
+            ServerMocker.Instance!.MockLogin();
+            return;
+        }
+        if (!reconnect || ManuallyLogin) SharedRuns.CloseQuitRun();
+        if (!AutoLoginByToken()) doLogin();
     }
 
     /// <summary>For the dialog's button: forgets the last login and goes back to the start screen, which logs in anew.</summary>
@@ -124,7 +132,13 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         logining = _reconnectFlag = _lastLoginByToken = ManuallyLogin = false;
         _connectionToServerOk = true;
         loggedInAt = Time.RealTime;
-        if (wasRestored) EventManager.FireEvent(ZolmEvent.PlayerDataReadyForReconnectToServer);
+        if (!wasRestored) return;
+        EventManager.FireEvent(ZolmEvent.PlayerDataReadyForReconnectToServer);
+
+        // Answers that the lost link has swallowed never come by themselves.
+        MailDataService.Instance.ReqMails();
+        PlayerDataService.RequestShopPayData();
+        BackpackDataService.ReqAllStageRewardData();
     }
 
     void HandleEventNetworkDisconnectToServer()
@@ -140,8 +154,23 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         // A server that takes each login and hangs up at once would otherwise be called without rest.
         briefLinksInRow = Time.RealTime - loggedInAt < SteadyLinkSeconds ? briefLinksInRow + 1 : 0;
         var pauseSeconds = Math.Min(briefLinksInRow - 1, LongestPauseSeconds);
-        if (pauseSeconds > 0) roleLoginTimerTask = Timer.Instance.AddTimerTask(pauseSeconds, () => StartLoginFlow(reconnect: true));
+        if (briefLinksInRow > MostBriefLinks) AskUnlessPlaying(LinkLostKey);
+        else if (pauseSeconds > 0) roleLoginTimerTask = Timer.Instance.AddTimerTask(pauseSeconds, () => StartLoginFlow(reconnect: true));
         else StartLoginFlow(reconnect: true);
+    }
+
+    /// <summary>A run needs no server, and the dialog would end it: behind one, the attempts go on.</summary>
+    void AskUnlessPlaying(string textKey)
+    {
+        if (!SharedRuns.IsPlaying)
+        {
+            ProcessLoginFail(forceManuallyLogin: true, textKey);
+            return;
+        }
+        EndAttempt();
+        Client.Close(SocketId.Main);
+        (AutoQuickReconnectRetriedNumber, logining) = (0, true);
+        roleLoginTimerTask = Timer.Instance.AddTimerTask(LongestPauseSeconds, () => StartLoginFlow(reconnect: true));
     }
 
     void Fail(string textKey) => ProcessLoginFail(forceManuallyLogin: false, textKey);

@@ -8,8 +8,12 @@ namespace Velk.Net;
 /// </summary>
 public sealed partial class NetClientManager : Singleton<NetClientManager>
 {
+    const float AnswerSeconds = 15;
+
     readonly List<NetClientEvent> eventList = [];
     readonly List<NetRawData> messageList = [];
+    readonly Dictionary<string, float> heardAt = [];
+    float setbackAt = float.NegativeInfinity;
 
     /// <summary>Hears the connection events, each in the frame after it happened.</summary>
     public event Action<NetClientEvent>? eventHandler;
@@ -22,10 +26,18 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
 
     public bool IsLocalPlay => LocalServer is { IsOn: true };
 
+    /// <summary>
+    /// Whether such a reply is still to come to a request that was sent then: neither it nor a refusal has come, the link has held, and
+    /// the server isn't too late. The local server answers at once.
+    /// </summary>
+    public bool IsAwaited(Type reply, float sentAt) =>
+        !IsLocalPlay && IsWebSocketOk() && Time.RealTime < sentAt + AnswerSeconds
+        && Math.Max(setbackAt, heardAt.GetValueOrDefault(reply.Name, float.NegativeInfinity)) <= sentAt;
+
     /// <summary>Sends once: there is no queue and no retry.</summary>
     public void SendReq(SocketId socketId, IMessage pbMsg)
     {
-        if (LocalServer is { IsOn: true } server) server.ProcessReq(pbMsg);
+        if (LocalServer is { } server && server.Answers(pbMsg)) server.ProcessReq(pbMsg);
         else if (Link != null) Link.SendMessage(pbMsg);
         else LogUtil.Info($"==Websocket not ready so ignore to send message: {pbMsg.GetType().Name}");
     }
@@ -34,6 +46,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     public void FireMockServerMessage(IMessage message)
     {
         var name = message.GetType().Name;
+        heardAt[name] = Time.RealTime;
         if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
             LogUtil.Error("Process net message mock callback error: msg={0}, error={1}", name, failure);
         if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)
@@ -47,6 +60,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         Link?.GetNetEvents(eventList);
         foreach (var netEvent in eventList)
         {
+            setbackAt = Time.RealTime;
             foreach (var listener in Delegate.EnumerateInvocationList(eventHandler))
                 if (FailureOf(listener, netEvent) is { } failure) EngineLog.Exception(failure, $"A listener of {netEvent.eventType}");
             DataObjectPool.Back(netEvent);
@@ -71,7 +85,10 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         var (name, socketId) = (rdata.msgName, rdata.socketId);
         if (rdata.message is { } message)
         {
+            if (message is ProtoServerErrorNotifyRes) setbackAt = Time.RealTime;
+            else heardAt[name] = Time.RealTime;
             ReceivedRuns.Mend(message);
+            if (FailureOf(told => LocalServer?.Reconcile(told), message) is { } mismatch) LogUtil.Exception(mismatch);
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
             if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)

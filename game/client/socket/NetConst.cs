@@ -6,11 +6,11 @@ public static class NetConst
     /// <summary>A longer frame ends the link.</summary>
     public const int LongestFrameBytes = 4 << 20;
 
-    /// <summary>A message that holds more records than this, at any depth, is dropped.</summary>
-    public const int MostRecords = 50_000;
+    /// <summary>A message that holds more records than this, at any depth, is dropped: the longest frame is full of empty ones.</summary>
+    public const int MostRecords = LongestFrameBytes / 6;
 
-    /// <summary>So is one with more fields than this.</summary>
-    public const int MostFields = 500_000;
+    /// <summary>After a longer frame than this, the next has to wait for the next frame of the game.</summary>
+    public const int LongFrameBytes = 256 << 10;
 
     /// <summary>With this many frames waiting for the main thread, the socket is not read on.</summary>
     public const int MostFramesUnread = 16;

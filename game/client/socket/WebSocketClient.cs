@@ -111,6 +111,7 @@ public sealed partial class WebSocketClient : SingletonComponent<WebSocketClient
             if (news is not SocketNews.Received && dataAsyncPool.Count > 0) return;
             webSocket.News.TryRead(out _);
             Hear(news);
+            if (news is SocketNews.Received { Bytes.Length: > NetConst.LongFrameBytes }) return;
         }
     }
 

@@ -123,6 +123,6 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     /// <summary>The button's own picture is the chest at rest.</summary>
     sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting)
     {
-        public TapPause Pause { get; } = new(seconds: 1);
+        public TapPause Pause { get; } = new(seconds: 1, typeof(ProtoClaimPVEStageRewardRes));
     }
 }

@@ -31,7 +31,10 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public Label TextCostTiLiPve = null!;
     public Image ImageDayNightBlackMask = null!;
 
-    readonly TapPause startPause = new(ReplyPatienceSeconds);
+    /// <summary>A run has been asked for, and the server has not answered yet.</summary>
+    bool awaitsRun;
+
+    readonly TapPause startPause = new(ReplyPatienceSeconds, typeof(ProtoBackpackStartNewBattleRes));
 
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
@@ -90,10 +93,28 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
         // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
         if (!startPause.TryBegin()) return;
+        awaitsRun = true;
         DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
-        if (ItemDataService.Instance.GetTiLi() < StaminaCost) UIManager.OpenUIAsync<UIPanelBuyTiLi>();
+        if (!ItemDataService.Instance.CanCharge((ItemCategoryConf.Item, ItemConf.Hp, StaminaCost))) UIManager.OpenUIAsync<UIPanelBuyTiLi>();
+    }
+
+    /// <summary>After a lost link, asks whether the run that was asked for has begun: its stamina is paid.</summary>
+    public void AskForAwaitedRun()
+    {
+        if (awaitsRun) BackpackDataService.SendProtoBackpackDataReq();
+    }
+
+    /// <summary>Sets out if the server holds the run that was asked for here.</summary>
+    public bool TrySetOut(ProtoBackpackData? run)
+    {
+        var hasBegun = awaitsRun && run is { BattleMode: not "" };
+        awaitsRun = false;
+        if (!hasBegun) return false;
+        SharedRuns.Follow(run!);
+        SetOut(run!);
+        return true;
     }
 
     /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
@@ -112,7 +133,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         ButtonRank.OnTap(ShowRanks);
         pveButton.OnTap(StartPVEGame);
         BindButtons();
-        Listen<ProtoBackpackStartNewBattleRes>(SetOut);
+        Listen<ProtoBackpackStartNewBattleRes>(reply => SetOut(reply.BackpackData));
+        Listen<ProtoServerErrorNotifyRes>(_ => awaitsRun = false);
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
     }
 
@@ -153,9 +175,13 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";
 
-    void SetOut(ProtoBackpackStartNewBattleRes reply)
+    void SetOut(ProtoBackpackData run)
     {
-        BackpackDataService.LatestBackpackData = reply.BackpackData;
+        BackpackDataService.LatestBackpackData = run;
+        awaitsRun = false;
+
+        // A repeated reply.
+        if (ImageDayNightBlackMask.SceneObject.ActiveSelf) return;
 
         // The player may have chosen another tab meanwhile, and the stamina is paid.
         if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);

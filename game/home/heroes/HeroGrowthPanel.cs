@@ -51,6 +51,10 @@ public abstract class HeroGrowthPanel : UIPanelLogic
 
     protected abstract void Show(HeroConf hero);
 
+    /// <summary>Says why the hero can't rise at that price.</summary>
+    protected void RefuseShort(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
+        UiUtil.ShowRefusalOfKey(Hero?.Owned == null ? usualKey : UiUtil.ShortageKey(usualKey, price));
+
     /// <summary>Call on waking. It empties the opener's field, which no later window of the kind may find filled.</summary>
     protected void TakeHero(ref int heroCode)
     {

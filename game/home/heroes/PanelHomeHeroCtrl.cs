@@ -96,7 +96,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         ButtonLocked.SetActive(hero.IsLocked);
         HeroGraphic.Color = hero.IsLocked ? LockedTint : Color.White;
         TextLockedHint.Text = hero.LockedHint;
-        ButtonGot.Ask(hero.BuyType, hero.BuyPrice);
+        ButtonGot.Ask(hero.BuyType, hero.BuyPrice, forServer: true);
         PictureRequest.Replace(ImagePriceCurrency, UiUtil.IconPathOf(ItemCategoryConf.Item, hero.BuyType));
     }
 

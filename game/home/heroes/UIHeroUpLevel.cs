@@ -22,7 +22,7 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
     public SceneObject CurrentLevelLeiJiPropsHintRootGo = null!;
     public Transform CurrentLevelLeiJiPropsGoTransform = null!;
 
-    readonly TapPause pause = new(1);
+    readonly TapPause pause = new(1, typeof(ProtoDoUpgradeLevelRes));
 
     public static void OpenUI(int heroCode)
     {
@@ -44,8 +44,14 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
     public void DoUpAction()
     {
         if (Hero == null || pause.IsRunning) return;
-        if (Hero.NextLevel == null) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_level_refused_at_top);
-        else if (!CanRise(Hero)) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_level_refused);
+        if (Hero.NextLevel is not { } next) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_level_refused_at_top);
+        else if (!CanRise(Hero))
+        {
+            RefuseShort(
+                LanguageKeysConst.ui_text_hero_level_refused,
+                (ItemCategoryConf.Item, StringUtils.ToInt32(Hero.FragmentItemId), next.CostSelfCardFragment),
+                (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
+        }
         else if (pause.TryBegin())
             SocketManager.SendReq(new ProtoDoUpgradeLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }

@@ -28,7 +28,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     /// <summary>Appears beside the hero, and is stamped into its place as the ceremony ends.</summary>
     public Transform NewStar = null!;
 
-    readonly TapPause pause = new(CeremonySeconds + 1);
+    readonly TapPause pause = new(CeremonySeconds + 1, typeof(ProtoDoUpgradeStarLevelRes));
 
     public static void OpenUI(int heroCode)
     {
@@ -50,8 +50,13 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     public void DoUpStarAction()
     {
         if (Hero == null || pause.IsRunning) return;
-        if (Hero.NextStar == null) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_star_refused_at_top);
-        else if (!CanRise(Hero)) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_star_refused);
+        if (Hero.NextStar is not { } next) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_hero_star_refused_at_top);
+        else if (!CanRise(Hero))
+        {
+            RefuseShort(
+                LanguageKeysConst.ui_text_hero_star_refused,
+                (ItemCategoryConf.Hero, Hero.Code, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
+        }
         else if (pause.TryBegin())
             SocketManager.SendReq(new ProtoDoUpgradeStarLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }

@@ -17,7 +17,7 @@ public sealed class UIMail : UIPanelLogic
     public PanelMailContentCtrl MailContentCtrl = null!;
 
     readonly Dictionary<long, MailTitleCtrl> _mailTitleCtrls = [];
-    readonly TapPause claimPause = new(seconds: 1);
+    readonly TapPause claimPause = new(seconds: 1, typeof(ProtoClaimAllMailAttachmentRes));
 
     static MailDataService Box => MailDataService.Instance;
 
@@ -28,9 +28,10 @@ public sealed class UIMail : UIPanelLogic
         {
             if (claimPause.TryBegin()) DoClaimAllRewards();
         });
+        Listen<ProtoMailListRes>(_ => RefreshMailContents());
         Listen<ProtoClaimMailAttachmentRes>(reply => Discard([reply.MailId]));
-        Listen<ProtoDeleteMailsRes>(reply => Discard(reply.MailId.Select(id => StringUtils.ToInt64(id))));
-        Listen<ProtoClaimAllMailAttachmentRes>(reply => Discard(reply.MailId.Select(id => StringUtils.ToInt64(id))));
+        Listen<ProtoDeleteMailsRes>(reply => Discard(Readable(reply.MailId)));
+        Listen<ProtoClaimAllMailAttachmentRes>(reply => Discard(Readable(reply.MailId)));
     }
 
     public override void OnUIStart()
@@ -70,6 +71,9 @@ public sealed class UIMail : UIPanelLogic
         if (Box.MailIdList.Count == 0) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_no_email_to_claim_for_reward);
         else SocketManager.SendReq(new ProtoClaimAllMailAttachmentReq());
     }
+
+    static IEnumerable<long> Readable(IEnumerable<string> mailIds) =>
+        mailIds.Where(StringUtils.IsReadable<long>).Select(id => StringUtils.ToInt64(id));
 
     void Discard(IEnumerable<long> mailIds)
     {

@@ -17,9 +17,11 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
     public Label TextChangeCostDiamond = null!;
 
     // After the free change, the second tap of a double tap would be paid for.
-    readonly TapPause pause = new(seconds: 1);
+    readonly TapPause pause = new(seconds: 1, typeof(ProtoChangePlayerNameRes));
 
-    static bool IsAffordable => !Role.UsedFreeChangeName || Role.GetDiamonds() >= GetChangeNameCostDiamonds();
+    static (int, int, long) Price => (ItemCategoryConf.Item, ItemConf.Money, GetChangeNameCostDiamonds());
+
+    static bool IsAffordable => !Role.UsedFreeChangeName || ItemDataService.Instance.CanCharge(Price);
 
     public static int GetChangeNameCostDiamonds() => ConstConfTable.GetInt(ConstConf.ChangePlayerNameCostDiamonds);
 
@@ -48,7 +50,7 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
         var name = InputFieldPlayerName.Text;
         if (name.Length < ShortestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
         else if (name.Length > LongestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
-        else if (!IsAffordable) UiUtil.ShowHintInfoCurrencyNotEnough();
+        else if (!IsAffordable) UiUtil.ShowHintOfKey(UiUtil.ShortageKey(LanguageKeysConst.ui_text_general_currency_not_enough, Price));
         else if (pause.TryBegin()) SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
     }
 

@@ -76,6 +76,7 @@ public sealed partial class UIGameHome : UIPanelLogic
         Menu.Show(DefaultMenu, isAnimated: false);
         Listen<ProtoBackpackDataRes>(TakeRun);
         Listen<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
+        Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, CatchUp);
         Listen<ProtoChangePlayerNameRes>(TakeName);
         Listen<ProtoChangePlayerHeadImgRes>(TakeHead);
     }
@@ -145,12 +146,20 @@ public sealed partial class UIGameHome : UIPanelLogic
         if (Role.MyRole.head != "") UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
     }
 
-    // This is heard behind a run, too, and gives it up: nobody may ask for the run's data while it is played.
+    // Heard behind a run, too, which must not be given up.
     void TakeRun(ProtoBackpackDataRes reply)
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         ChallengeCtrl.ShowInitStageInfo();
+        if (IsRunning && !ChallengeCtrl.TrySetOut(reply.BackpackData)) CheckLatestBackpackDataForOngoingGame();
+    }
+
+    // What was sent while the link was down has not arrived.
+    void CatchUp(EventData _)
+    {
+        if (!IsRunning) return;
         CheckLatestBackpackDataForOngoingGame();
+        ChallengeCtrl.AskForAwaitedRun();
     }
 
     void TakeGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)

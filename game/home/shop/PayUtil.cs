@@ -22,8 +22,11 @@ public static class PayUtil
         _ => (null, offer.PayPrice),
     };
 
-    public static bool IsAffordable(PayItemConf offer) =>
-        PriceOf(offer) is not ({ } currency, var price) || price <= ItemDataService.Instance.GetItemCount(currency);
+    public static bool IsAffordable(PayItemConf offer) => ItemDataService.Instance.CanCharge(CostOf(offer));
+
+    /// <summary>The key of the text that says why the player can't buy the offer.</summary>
+    public static string ShortageKey(PayItemConf offer) =>
+        UiUtil.ShortageKey(LanguageKeysConst.ui_text_general_currency_not_enough, CostOf(offer));
 
     /// <summary>The price as it is printed: 6, or 0.99.</summary>
     public static string PriceText(PayItemConf offer) => PriceOf(offer).Price.ToString(CultureInfo.InvariantCulture);
@@ -31,4 +34,8 @@ public static class PayUtil
     /// <summary>The count of the first of the rewards as the row writes it; empty if there is none.</summary>
     public static string FirstCount(string[] rewards) =>
         rewards is [var first, ..] && first.Split(':') is [_, _, var count, ..] ? count : "";
+
+    static (int, int, long) CostOf(PayItemConf offer) => PriceOf(offer) is ({ } currency, var price)
+        ? (ItemCategoryConf.Item, currency, (long)MathF.Ceiling(price))
+        : (ItemCategoryConf.Item, ItemConf.Money, 0);
 }

@@ -30,7 +30,8 @@ public sealed class PurchaseLock : ComponentBase
 
     bool TryBegin(int payItemId)
     {
-        var isTooSoon = Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp;
+        var isTooSoon = Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
+            || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), tappedAt);
         if (payItemId == lastPayItemId && isTooSoon) return false;
         (lastPayItemId, tappedAt, isAnswered) = (payItemId, Time.RealTime, false);
         return true;

@@ -1,9 +1,11 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>Lets a broken event of a fight fail alone. Only the first is logged, as a fight may hold thousands of them.</summary>
+/// <summary>Lets a broken event of a fight fail alone. Each fault is logged once, as a fight may hold thousands of them.</summary>
 sealed class EventGuard
 {
-    bool hasLogged;
+    const int MostFaults = 20;
+
+    readonly HashSet<string> logged = [];
 
     public void Run<T>(Action<T> step, T subject)
     {
@@ -13,8 +15,8 @@ sealed class EventGuard
         }
         catch (Exception failure)
         {
-            if (!hasLogged) EngineLog.Error($"Broken events of the fight are skipped. The first: {failure.Message}\n{failure}");
-            hasLogged = true;
+            if (logged.Count < MostFaults && logged.Add(failure.Message))
+                EngineLog.Error($"A broken event of the fight is skipped: {failure.Message}\n{failure}");
         }
     }
 }

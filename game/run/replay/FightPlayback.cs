@@ -5,8 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>The replay's clock, and what each event does on the screen. Events run strictly in the order of their list.</summary>
 sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
 {
-    /// <summary>No fight lasts so long. An event beyond it isn't waited for, or it would hold back the result for ever.</summary>
-    const float LongestSeconds = 600;
+    /// <summary>No fight stands still for so long. An event further ahead isn't waited for, or the result might never come.</summary>
+    const float LongestLull = 600;
 
     /// <summary>More are spread over the next frames, so that the screen stays alive.</summary>
     const int MostEventsAtOnce = 500;
@@ -38,7 +38,7 @@ sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
         for (var count = 0; count < MostEventsAtOnce && !IsDone; count++)
         {
             var due = fight.Result.BackpackFightEvent[next];
-            if (due.FrameLogicId > frame && fight.SecondsAt(due.FrameLogicId) <= LongestSeconds) return;
+            if (due.FrameLogicId > frame && fight.SecondsAt(due.FrameLogicId) - Seconds <= LongestLull) return;
             guard.Run(Step, due);
             next++;
         }

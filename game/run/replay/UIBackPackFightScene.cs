@@ -37,6 +37,9 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     int speedIndex = UsualSpeedIndex;
     bool isLoaded, hasIntroEnded, isPlaying;
 
+    /// <summary>The replay's own scale while the settings are open over a pause or slow motion.</summary>
+    float? scaleBehindSettings;
+
     /// <summary>None until the loading has begun.</summary>
     public FightRecord? Fight { get; private set; }
 
@@ -46,6 +49,10 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         {
             hasIntroEnded = true;
             StartClockIfReady();
+        });
+        Listen(ZolmEvent.UICloseEvent, data =>
+        {
+            if (data.Param1 is nameof(UIGameSetting)) Time.Scale = scaleBehindSettings ?? Time.Scale;
         });
         UIBattleLog.SetBattleScene(this);
         NotifyLoadProgress(.05f);
@@ -69,7 +76,8 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     {
         if (!isPlaying) return;
         var before = playback!.Seconds;
-        playback.Advance(Time.DeltaTime);
+        playback.Advance(Time.DeltaTime * (scaleBehindSettings ?? 1));
+        if (Time.Scale == scaleBehindSettings) scaleBehindSettings = null;
         ShowClock(playback.Seconds);
         if (before < FatigueWarningSeconds && playback.Seconds >= FatigueWarningSeconds) PiBeiCtrl.ShowWillStartHintEffect();
         if (!playback.IsDone) return;
@@ -188,15 +196,14 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     // the screen would stay black for ten seconds.
     void OpenSettings()
     {
-        if (Time.Scale == 0) SetPaused(false);
-        if (Time.Scale < 1) SetSpeed(UsualSpeedIndex);
+        if (Time.Scale < 1) (scaleBehindSettings, Time.Scale) = (Time.Scale, 1);
         UIManager.OpenUIAsync<UIGameSetting>();
     }
 
     IEnumerator StartToPlayBattleResultHint()
     {
         yield return BeforeResult;
-        Time.Scale = 1;
+        (Time.Scale, scaleBehindSettings) = (1, null);
         foreach (var button in new[] { ButtonPause, ButtonGoOn, ButtonSpeedUp }) button.SceneObject.SetActive(false);
         foreach (var button in new[] { ButtonShowBattleResult, ButtonLog }) button.SceneObject.SetActive(true);
         BattleResultCtrl.SceneObject.SetActive(true);

@@ -17,6 +17,13 @@ public static partial class UiUtil
 
     public static void ShowHintInfoCurrencyNotEnough() => ShowHintOfKey(LanguageKeysConst.ui_text_general_currency_not_enough);
 
+    /// <summary>
+    /// Which text says why the game server can't take a price: the usual one, unless the player has it all and has earned it where a
+    /// remote server can't know of it.
+    /// </summary>
+    public static string ShortageKey(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
+        ItemDataService.Instance.Owns(price) ? LanguageKeysConst.ui_text_hint_server_cannot_charge : usualKey;
+
     public static void ShowHintInfoItemNumNotEnough(int itemId) => ShowHintInfoRed(
         LanguageTextManager.GetText(LanguageKeysConst.ItemName(itemId))
         + LanguageTextManager.GetText(LanguageKeysConst.ui_text_keyword_not_enough));

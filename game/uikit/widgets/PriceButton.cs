@@ -16,12 +16,16 @@ public sealed class PriceButton : Component
 
     int currency;
     int? price;
+    bool isForServer;
 
-    public bool IsAffordable => ItemDataService.Instance.GetItemCount(currency) >= price;
+    public bool IsAffordable => price is { } amount && (isForServer
+        ? ItemDataService.Instance.CanCharge((ItemCategoryConf.Item, currency, amount))
+        : ItemDataService.Instance.GetItemCount(currency) >= amount);
 
-    public void Ask(int currencyId, int amount)
+    /// <param name="forServer">The game server takes the price, not the screen.</param>
+    public void Ask(int currencyId, int amount, bool forServer = false)
     {
-        (currency, price) = (currencyId, amount);
+        (currency, price, isForServer) = (currencyId, amount, forServer);
         Amount.Text = $"{amount}";
         ShowMeans();
     }
@@ -30,7 +34,8 @@ public sealed class PriceButton : Component
     public void OnBuy(Action buy) => OnBuy(buy, whenShort: () =>
     {
         GameSoundManager.Instance.PlaySfxButtonClickSound();
-        UiUtil.ShowHintInfoCurrencyNotEnough();
+        var usual = LanguageKeysConst.ui_text_general_currency_not_enough;
+        UiUtil.ShowHintOfKey(UiUtil.ShortageKey(usual, (ItemCategoryConf.Item, currency, price ?? 0)));
     });
 
     /// <summary>A tap clicks and buys; on a grey button it does only what is given for that.</summary>

@@ -2,21 +2,26 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>Lets one tap through and none for a while after it, nor while answers are held up, so that a double tap buys once.</summary>
-public sealed class TapPause(float seconds)
+/// <summary>
+/// Lets one tap through and none for a while after it, so that a double tap buys once. It lasts as long as the disk holds answers up, or
+/// a remote server owes the reply that is named.
+/// </summary>
+public sealed class TapPause(float seconds, Type? reply = null)
 {
-    float endsAt;
+    float? begunAt;
 
-    public bool IsRunning => Time.RealTime < endsAt || (endsAt > 0 && ServerMocker.IsHeldUp);
+    public bool IsRunning => begunAt is { } start
+        && (Time.RealTime < start + seconds || ServerMocker.IsHeldUp
+            || (reply != null && NetClientManager.Instance.IsAwaited(reply, start)));
 
     /// <summary>Begins the pause; false while the last one is still running.</summary>
     public bool TryBegin()
     {
         if (IsRunning) return false;
-        endsAt = Time.RealTime + seconds;
+        begunAt = Time.RealTime;
         return true;
     }
 
     /// <summary>Ends it early: what the tap asked for has been shown.</summary>
-    public void End() => endsAt = 0;
+    public void End() => begunAt = null;
 }

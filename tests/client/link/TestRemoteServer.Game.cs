@@ -14,9 +14,13 @@ public sealed partial class TestRemoteServer
 
     volatile WebSocket? link;
     int endedLinks;
+    int cuts;
 
     /// <summary>What the game has sent, over all links, in order.</summary>
     public ConcurrentQueue<IMessage> Received { get; } = [];
+
+    /// <summary>How often the link has been cut.</summary>
+    public int Cuts => Volatile.Read(ref cuts);
 
     public int EndedLinks => Volatile.Read(ref endedLinks);
 
@@ -26,6 +30,12 @@ public sealed partial class TestRemoteServer
     public bool IsGameServerDown { get; set; }
 
     public bool HangsUpAfterLogin { get; set; }
+
+    /// <summary>What the server knows and does beyond its simple answers; null leaves a request to those.</summary>
+    public Func<IMessage, IMessage[]?> Rules { get; set; } = _ => null;
+
+    /// <summary>The link breaks around the next request but those of a login.</summary>
+    public LinkBreak NextBreak { get; set; }
 
     /// <summary>Sends over the latest link. A game that doesn't read holds it up, so don't wait for it without running frames.</summary>
     public async Task Send(IEnumerable<byte[]> frames, WebSocketMessageType kind = WebSocketMessageType.Binary)
@@ -38,7 +48,11 @@ public sealed partial class TestRemoteServer
     public Task HangUp() => link!.CloseOutputAsync(WebSocketCloseStatus.EndpointUnavailable, "Back soon", default);
 
     /// <summary>Ends the link without a word.</summary>
-    public void Cut() => link!.Abort();
+    public void Cut()
+    {
+        Interlocked.Increment(ref cuts);
+        link!.Abort();
+    }
 
     async Task Play(HttpContext context)
     {
@@ -71,9 +85,19 @@ public sealed partial class TestRemoteServer
             Received.Enqueue(request);
             if (socket != link || socket.State != WebSocketState.Open) continue;
 
+            var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;
+            if (linkBreak != LinkBreak.None) NextBreak = LinkBreak.None;
+            if (linkBreak == LinkBreak.BeforeIt)
+            {
+                Cut();
+                continue;
+            }
+
             // Read before the answer goes out, upon which the test may change it.
             var hangsUp = HangsUpAfterLogin && request is PlayerEnterGameReq;
-            await Send(AnswersTo(request));
+            var answers = Rules(request) ?? AnswersTo(request);
+            if (linkBreak != LinkBreak.BeforeTheAnswer) await Send(answers);
+            if (linkBreak != LinkBreak.None) Cut();
             if (hangsUp) await HangUp();
         }
     }
@@ -95,3 +119,5 @@ public sealed partial class TestRemoteServer
         _ => [],
     };
 }
+
+public enum LinkBreak { None, BeforeIt, BeforeTheAnswer, AfterTheAnswer }

@@ -8,7 +8,7 @@ public sealed class UnrulyServerTests : RemoteGameTest
     public UnrulyServerTests() => LaunchToHome();
 
     [Fact]
-    public void A_warehouse_that_comes_late_is_shown_and_the_local_server_keeps_out()
+    public void A_warehouse_that_comes_late_is_shown_and_the_device_adds_no_hero_to_it()
     {
         var coins = new ProtoItemInfo { Id = 1, ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = 4321 };
         Server.Send(new ProtoPlayerWarehouseRes { Items = { coins } });
@@ -16,7 +16,6 @@ public sealed class UnrulyServerTests : RemoteGameTest
         Assert.Equal("4321", Game.TextOf("TextCoin"));
 
         MockBackpackService.backpackService.getPlayerBackpackData();
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, ItemConf.Coin, 1, LogAction.Gm, "", push: true, saveToDbDisk: true);
         Assert.Equal("4321", Game.Advance(3).TextOf("TextCoin"));
         Assert.False(Game.IsShown<UIGotRewardHint>());
     }
@@ -70,8 +69,8 @@ public sealed class UnrulyServerTests : RemoteGameTest
         AwaitReceived();
         Assert.Equal(5, Game.FindAll<AnimationUIFlyIconEffectCtrl>().Count);
 
-        foreach (var gain in gains[10_000..])
-            NetClientManager.Instance.FireMockServerMessage(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { gain } });
+        Server.Send([.. gains[10_000..].Select(gain => new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { gain } })]);
+        AwaitReceived();
         Assert.InRange(Game.FindAll<AnimationUIFlyIconEffectCtrl>().Count, 6, 100);
         Assert.Equal("101000", Game.Advance(3).TextOf("TextCoin"));
     }

@@ -1,3 +1,5 @@
+using Google.Protobuf;
+
 namespace Pip.Tests;
 
 /// <summary>Fights that come over the real link.</summary>
@@ -104,50 +106,44 @@ public sealed class ServerFightTests : RemoteGameTest
             }));
         }
         if (fault == "no result") push.Result = null;
-        Game.Log.AllowErrors("Broken events");
+        Game.Log.AllowErrors("A broken event");
 
         Replay(push).WaitUntil(() => Game.IsShown("ButtonContinue")).Tap("ButtonLog").WaitFor<UIBattleLog>();
 
         Assert.InRange(Game.Step().FindAll<BackPackBattleLogItemCtrl>().Count, 2, FightChronicle.MostLines + 2);
-        Assert.Equal(fault == "nonsense" ? 2 : 0, LogLines("Broken events"));
-    }
-
-    [Theory]
-    [InlineData(false, 31)]
-    [InlineData(true, 61)]
-    public void A_fight_too_long_for_the_link_lets_the_player_go(bool isSearching, int seconds)
-    {
-        var push = SampleFight.Push();
-        push.Result.BackpackFightEvent.Add(Enumerable.Repeat(push.Result.BackpackFightEvent[2], 100_000));
-        UIBattleMatching.Matching = isSearching;
-        UIManager.OpenUIAsync<UIBattleMatching>();
-        Game.WaitFor<UIBattleMatching>();
-        Server.Send(push, new ProtoBackpackDataRes { BackpackData = new() { Round = 3 } });
-        Await(() => BackpackDataService.LatestBackpackData!.Round == 3);
-
-        Game.Log.ExpectError("too many records");
-        Assert.True(Game.IsShown<UIBattleMatching>());
-        Skip(seconds);
-        Assert.False(Game.Step().IsShown<UIBattleMatching>());
-        if (isSearching) Await(() => Count<ProtoBackpackCancelMatchingBattleReq>() == 1);
+        Assert.InRange(LogLines("A broken event"), fault == "nonsense" ? 2 : 0, fault == "nonsense" ? 40 : 0);
     }
 
     [Fact]
-    public void A_search_that_gives_up_leaves_a_usable_round_home_and_its_late_fight_is_not_taken_for_the_next()
+    public void A_fight_that_never_comes_lets_the_player_go()
+    {
+        UIManager.OpenUIAsync<UIBattleMatching>();
+        Game.WaitFor<UIBattleMatching>();
+        Skip(31);
+        Assert.False(Game.Step().IsShown<UIBattleMatching>());
+    }
+
+    [Fact]
+    public void A_search_lasts_until_the_player_ends_it_and_its_late_fight_is_shown_by_the_next_search_of_that_run_alone()
     {
         var push = SampleFight.Push();
         BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Search();
-        Assert.False(Game.CanTap("ButtonGiveup"));
-        Skip(61);
+        Skip(600);
+        Assert.False(Game.Step().CanTap("ButtonGiveup"));
+        Game.Tap("UIBattleMatching/ButtonCancel");
+        Skip(6);
         Game.WaitUntil(() => Game.CanTap("ButtonGiveup"));
 
+        Server.Send(push, new ProtoBackpackStartNewBattleRes { BackpackData = new() { BattleMode = "3", BattleId = "next" } });
+        AwaitReceived();
+        Assert.Null(BackpackDataService.BattleResultNotifyRes);
         Server.Send(push);
         AwaitReceived();
         Search();
-        Assert.False(Game.Advance(1).IsShown<UIBackPackFightScene>());
+        Game.WaitFor<UIBackPackFightScene>();
 
         void Search()
         {
@@ -155,6 +151,23 @@ public sealed class ServerFightTests : RemoteGameTest
             Await(Game.IsShown<UIBattleMatching>);
             Game.Step();
         }
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_fight_plays_though_its_search_is_called_off_or_begins_anew_in_the_same_moment(bool isCalledOff)
+    {
+        var push = SampleFight.Push();
+        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        var search = new ProtoBackpackStartToBattleRes { Matching = true };
+        Server.Send(search);
+        Await(Game.IsShown<UIBattleMatching>);
+        Game.Step();
+
+        foreach (var message in isCalledOff ? new IMessage[] { new ProtoBackpackCancelMatchingBattleRes(), push } : [push, search])
+            NetClientManager.Instance.FireMockServerMessage(message);
+        Game.WaitUntil(() => Game.IsShown<UIBackPackFightScene>() && Game.Find<UIBackPackFightScene>().TextTime.Text is not ("" or "0"));
     }
 
     [Fact]

@@ -20,14 +20,17 @@ public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.Deve
     }
 
     [Fact]
-    public void The_settings_end_a_pause_and_items_explain_themselves_only_after_the_fight()
+    public void The_settings_leave_a_pause_as_it_was_and_items_explain_themselves_only_after_the_fight()
     {
         var scene = Replay<UIBattleLoader>();
         var axe = scene.PlayerCtrlUp.BuJuCtrl.ItemOf($"{SampleFight.BoardIdOf(SampleFight.Axe)}")!;
         Game.Tap("ButtonPause").TapItem(axe).Advance(.5);
         Assert.False(Game.IsShown<UIBackPackItemDescription>());
 
-        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(1).Tap("UIGameSetting/ButtonClose");
+        var clock = scene.TextTime.Text;
+        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(1).Tap("UIGameSetting/ButtonClose").Advance(1);
+        Assert.Equal((0, clock), (Time.Scale, scene.TextTime.Text));
+        Game.Tap("ButtonGoOn");
         Game.WaitUntil(() => Game.CanTap("ButtonHideBattleResult")).Tap("ButtonHideBattleResult").TapItem(axe).Advance(1);
         Assert.Contains(BackPackItemDescCtrl.GetItemIconName(axe.ItemId), Game.Texts("UIBackPackItemDescription"));
 
@@ -44,7 +47,8 @@ public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.Deve
         UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageTextManager.LOCALE_ZH_TW);
 
         Assert.False(Game.Advance(2.5).IsShown("ImageDayNightBlackMask"));
-        Assert.Equal("1", Game.Find<UIBackPackFightScene>().TextSpeedUp.Text);
+        Game.Tap("UIGameSetting/ButtonClose");
+        Assert.Equal(Game.Find<UIBackPackFightScene>().TextSpeedUp.Text, $"{Time.Scale}");
     }
 
     [Theory]

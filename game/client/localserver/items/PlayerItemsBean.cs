@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>One stored record of the warehouse.</summary>
@@ -14,4 +16,9 @@ public sealed class PlayerItemsBean
     public int normalLevel;
     /// <summary>The amount last granted or consumed.</summary>
     public long tempChangeVo;
+    /// <summary>A remote server's id for it, and the count that it last told. See <see cref="SharedPurse"/>.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public long serverId;
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public long serverCount;
 }

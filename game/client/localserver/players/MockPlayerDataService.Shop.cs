@@ -31,27 +31,52 @@ public static partial class MockPlayerDataService
         var offer = PayItemConfTable.Instance.Dict[req.Id];
         BusinessException.RefuseIf(PayCounters.IsSoldOut(player, offer), GameExceptionCode.EXCEED_UP_LIMIT);
         var goods = Items.Unpack(GoodsOf(offer, player));
-        var backpackItemId = StringUtils.ToInt32(offer.UnLockBackpackItem);
 
         // Once the price is taken, nothing can fail until all is saved.
         var (currency, price) = PayUtil.PriceOf(offer);
         var note = $"Item{offer.Id}";
         if (currency is { } itemId) Items.Charge(LogAction.BuyGoodShop, note, new RewardItem(ItemCategoryConf.Item, itemId, (int)price));
         Items.Grant(goods, LogAction.BuyGoodShop, note, push: true);
-        if (backpackItemId != 0) UnlockWithLowerLevels(player, backpackItemId);
-        var hintKey = SwitchOffAdverts(player, offer);
+        var announce = HandOver(offer, player);
         player.FirstPayDone |= offer.PayCostType == PayCostType.RealMoney;
         PayCounters.CountPurchase(player, offer);
         MockDb.SavePlayerBean(player);
 
-        if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
-        if (hintKey is not null) UiUtil.ShowHintOfKey(hintKey);
+        announce();
         BuriedPointService.Instance.OnShopBuy(offer.Id, price);
         return new()
         {
             Id = offer.Id,
             DailyBoughtCount = PayCounters.Today(player, offer),
             TotalBoughtCount = PayCounters.Total(player, offer.Id),
+        };
+    }
+
+    /// <summary>
+    /// A remote server counts a purchase and grants its items. What the device keeps is handed over by that count; the result then
+    /// tells the player.
+    /// </summary>
+    internal static Action? HandOverIfBought(int payItemId, int totalBoughtCount)
+    {
+        var player = MockDb.GetPlayersBean();
+        var isNews = totalBoughtCount > PayCounters.Total(player, payItemId);
+        if (!isNews || PayItemConfTable.Instance.GetRecord(payItemId) is not { } offer) return null;
+        var announce = HandOver(offer, player);
+        PayCounters.SetTotal(player, payItemId, totalBoughtCount);
+        MockDb.SavePlayerBean(player);
+        return announce;
+    }
+
+    /// <summary>Unlocks the offer's backpack item and ends the adverts, if it does that. The result tells the player.</summary>
+    static Action HandOver(PayItemConf offer, PlayersBean player)
+    {
+        var backpackItemId = StringUtils.ToInt32(offer.UnLockBackpackItem);
+        if (backpackItemId != 0) UnlockWithLowerLevels(player, backpackItemId);
+        var hintKey = SwitchOffAdverts(player, offer);
+        return () =>
+        {
+            if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
+            if (hintKey is not null) UiUtil.ShowHintOfKey(hintKey);
         };
     }
 

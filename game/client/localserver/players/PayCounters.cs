@@ -17,10 +17,13 @@ static class PayCounters
         (offer.DailyLimitBuyCount > 0 && Today(player, offer) >= offer.DailyLimitBuyCount)
         || (offer.TotalLimitBuyCount > 0 && Total(player, offer.Id) >= offer.TotalLimitBuyCount);
 
+    public static void SetTotal(PlayersBean player, int payItemId, int count) =>
+        player.setPlayerVariable(TotalPrefix + payItemId, count);
+
     public static void CountPurchase(PlayersBean player, PayItemConf offer)
     {
         if (offer.DailyLimitBuyCount > 0) player.setPlayerDailyVariable(DailyPrefix + offer.Id, Today(player, offer) + 1);
-        player.setPlayerVariable(TotalPrefix + offer.Id, Total(player, offer.Id) + 1);
+        SetTotal(player, offer.Id, Total(player, offer.Id) + 1);
     }
 
     public static void Forget(PlayersBean player, int payItemId) => player.PlayerVariableDataDict.Remove(TotalPrefix + payItemId);

@@ -79,9 +79,10 @@ public sealed partial class BackpackService
         MockDb.ChangePlayer(player => player.setPlayerClientSetting(key, $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
     }
 
-    // A remote server's record has the hero and the stages, and must stay. The home screen asks that server to end its run.
+    // A remote server's record has the hero, and its run goes on until the home screen asks that server to end it.
     static void Publish(PlayerBackpackBean bean)
     {
         if (NetClientManager.Instance.IsLocalPlay) BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);
+        else if (BackpackDataService.LatestBackpackData is { } run) SharedRuns.ShareProgress(run);
     }
 }

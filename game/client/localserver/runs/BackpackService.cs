@@ -13,7 +13,8 @@ public sealed partial class BackpackService
     public PlayerBackpackBean getPlayerBackpackData()
     {
         var bean = MockDb.getPlayerBackpackData();
-        if (MockDb.GetPlayerItemsDb().FindHero(bean.heroObjectId) is not null) return bean;
+        var isServersHero = !NetClientManager.Instance.IsLocalPlay;
+        if (isServersHero || MockDb.GetPlayerItemsDb().FindHero(bean.heroObjectId) is not null) return bean;
 
         // A new player, or one whose warehouse was lost: the stage progress stays.
         var code = ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode);

@@ -18,7 +18,7 @@ sealed class UnclaimedResult : IStoredDocument
     public static void Keep(bool win, int rounds, Dictionary<int, int> prizes) => StoredDocument<UnclaimedResult>.Write(
         new() { battleId = MockDb.getPlayerBackpackData().battleId, win = win, rounds = rounds, prizes = prizes });
 
-    /// <summary>Before the warehouse is sent, as the prizes are not pushed.</summary>
+    /// <summary>Before the warehouse comes, as the prizes are not pushed.</summary>
     public static void Settle()
     {
         if (StoredDocument<UnclaimedResult>.Read() is not { } result) return;

@@ -64,7 +64,9 @@ public static class MockDb
         var bean = stored ?? new PlayersBean();
 
         // Asking the warehouse, not the player, keeps the starting items at one helping when only one of the two documents was lost.
-        if (GetPlayerItemsDb().getPlayerItems(ItemCategoryConf.Item) is null) MockItemDataService.Instance.onAfterPlayerCreated();
+        // A remote server hands out its own.
+        if (NetClientManager.Instance.IsLocalPlay && GetPlayerItemsDb().getPlayerItems(ItemCategoryConf.Item) is null)
+            MockItemDataService.Instance.onAfterPlayerCreated();
 
         // The pass is switched on by its panel, which may have been closed before the reply to the purchase came.
         bean.EnableBattlePass |= PayCounters.Total(bean, PayItemConf.BattlePass) > 0;

@@ -25,6 +25,7 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
     public Skeleton SkeletonGraphicBottom = null!;
 
     int awaitedAvatars;
+    bool isFightLoaded, hasBegun;
 
     public static UIBattleEnterInfo? Instance { get => instance.Value; private set => instance.Value = value; }
 
@@ -32,10 +33,18 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
     {
         HidePlayers();
         Instance = this;
+        Listen(ZolmEvent.UIFightSceneLoadProgress, report => isFightLoaded = report.Param1 is >= 1f);
         GameSoundManager.Instance.PlaySfxBattleBeginStart();
     }
 
     public override void OnUIStart() => LoadPlayersData();
+
+    // The cover starts it; but a server can have that closed, or replaced, while the fight loads.
+    public override void OnUIUpdate()
+    {
+        if (hasBegun || !isFightLoaded || awaitedAvatars > 0) return;
+        if (!UIManager.IsUIOpenOrLoading<UIBattleMatching>() && !UIManager.IsUIOpenOrLoading<UIBattleLoader>()) ShowBattleEnterEffect();
+    }
 
     public override void OnUIDestroy()
     {
@@ -70,6 +79,7 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
 
     public void ShowBattleEnterEffect()
     {
+        hasBegun = true;
         Transform.SetAsLastSibling();
         HidePlayers();
         Slam(BgTopImage.Transform, fromY: 300);

@@ -6,8 +6,8 @@ public sealed class UIBattleMatching : FightLoadingPanel
     /// <summary>Without a search there is no cancel button, so a fight that never comes must not keep the player here.</summary>
     const float PatienceSeconds = 30;
 
-    /// <summary>A fight that the link dropped looks like a search that never ends, and its server has nothing left to cancel.</summary>
-    const float SearchPatienceSeconds = 60;
+    /// <summary>A server that has no search to cancel may not answer.</summary>
+    const float CancelPatienceSeconds = 5;
 
     static readonly PerWorld<bool> isMatching = new();
 
@@ -15,7 +15,7 @@ public sealed class UIBattleMatching : FightLoadingPanel
     public SceneObject SearchingGo = null!;
     public SceneObject LoadingGo = null!;
 
-    float startTime;
+    float? endsAt;
 
     /// <summary>A search for an opponent is on. Set it before opening the panel.</summary>
     public static ref bool Matching => ref isMatching.Value;
@@ -23,8 +23,6 @@ public sealed class UIBattleMatching : FightLoadingPanel
     /// <summary>Opens the panel for a search, or for a fight that is on its way without one.</summary>
     public static void ShowSearchingPanel(bool matching)
     {
-        // A fight that is held as a search begins came too late for an earlier one, and would be shown in place of the new fight.
-        if (matching) BackpackDataService.ClearCachedBattleResultNotifyData();
         Matching = matching;
         UIManager.OpenUIAsync<UIBattleMatching>();
     }
@@ -32,27 +30,30 @@ public sealed class UIBattleMatching : FightLoadingPanel
     public override void OnUIAwake()
     {
         base.OnUIAwake();
-        ButtonCancel.OnTap(DoCancelMatching);
+        ButtonCancel.OnTap(() =>
+        {
+            DoCancelMatching();
+            endsAt ??= Time.RealTime + CancelPatienceSeconds;
+        });
         Listen(ZolmEvent.UIFightDataReady, _ => DoStartToLoadBattle());
         Listen<ProtoBackpackCancelMatchingBattleRes>(_ =>
         {
-            // The fight may have overtaken the reply, and its intro waits for this panel.
+            // The fight may have overtaken the reply.
             if (!IsLoading) UIManager.CloseUI<UIBattleMatching>();
         });
     }
 
     public override void OnUIStart()
     {
-        startTime = Time.RealTime;
+        if (!Matching) endsAt = Time.RealTime + PatienceSeconds;
         ShowSearch(Matching);
         if (BackpackDataService.BattleResultNotifyRes != null) DoStartToLoadBattle();
     }
 
     public override void OnUIUpdate()
     {
-        if (IsLoading || Time.RealTime - startTime < (Matching ? SearchPatienceSeconds : PatienceSeconds)) return;
-        if (Matching) DoCancelMatching();
-        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_fight_did_not_come);
+        if (IsLoading || !(Time.RealTime >= endsAt)) return;
+        if (!Matching) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_fight_did_not_come);
         UIManager.CloseUI<UIBattleMatching>();
     }
 

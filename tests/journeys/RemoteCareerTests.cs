@@ -1,0 +1,146 @@
+using System.Runtime.CompilerServices;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>A career on a server that hears nothing of how runs end, with a sound link and with one that breaks at every errand.</summary>
+public sealed class RemoteCareerTests
+{
+    [Fact]
+    public void A_link_that_breaks_at_every_errand_costs_the_player_nothing()
+    {
+        var seed = Environment.TickCount;
+        Assert.Equal((seed, StandingAfter(null)), (seed, StandingAfter(new Random(seed))));
+    }
+
+    static string StandingAfter(Random? misfortune)
+    {
+        using var player = new RemotePlayer(misfortune);
+        return player.PlayCareer();
+    }
+
+    sealed class RemotePlayer(Random? misfortune) : RemoteGameTest
+    {
+        const int LetterId = 5;
+        const int MostTries = 5;
+
+        readonly RemoteCareer server = new();
+
+        static PlayersBean Player => MockDb.GetPlayersBean();
+
+        /// <summary>Returns how the player stands at the end.</summary>
+        public string PlayCareer()
+        {
+            Server.Rules = server.AnswerTo;
+            LaunchToHome();
+            Game.Log.AllowErrors("Websocket error");
+            Game.SkipGuide();
+            var pack = PayItemConfTable.Instance.Dict[PayItemConf.MagicMeteorPackage];
+            server.Pack = (pack.Id, ItemConf.AdvPoint, (int)pack.AdvPointPrice, pack.Diamonds);
+            server.Mails[LetterId] = new() { MailId = LetterId, Attachments = { Coins(50) } };
+            Errand(MailDataService.Instance.ReqMails, () => MailDataService.Instance.MailIdList.Count == 1);
+
+            PlayRun(stage: 1, isWon: true);
+            Errand(() => new HomePlayer(Game).OpenChests(1), () => MockDb.getPlayerBackpackData().StageBeansDict[1].claimedRewardPass == 1);
+            Errand(() => Tap("ButtonZuFu", "Train1/ButtonUpgrade"), () => Player.TrainBattleAttrsLevelDict.Values.Sum() > 0);
+            Errand(new HomePlayer(Game).PlayCards, () => Player.AttrCardOwnDict.Count > 0);
+            Errand(
+                () => Tap("ButtonShopItemMagicMeteor", "UIShopMagicMeteorPackage/ButtonBuy"),
+                () => MockPlayerDataService.HasBoughtPayItem(PayItemConf.MagicMeteorPackage));
+            Errand(
+                () =>
+                {
+                    UIManager.OpenUIAsync<UIMail>();
+                    Game.Advance(1);
+                    Tap("MailTitleGo", "MailContentCtrl/ButtonClaim");
+                },
+                () => MailDataService.Instance.MailIdList.Count == 0);
+            PlayRun(stage: 2, isWon: false);
+            return Standing();
+        }
+
+        static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
+
+        void PlayRun(int stage, bool isWon)
+        {
+            new HomePlayer(Game).TurnTo(stage);
+            Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
+            Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
+            Chance.Seed(1);
+            if (isWon) Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
+            var player = new RunPlayer(Game) { Tries = isWon, Revives = false, FramesPerSecond = 20 };
+            if (misfortune != null)
+            {
+                player.PlayUntilDay(misfortune.Next(1, isWon ? 3 : 2));
+                AwaitLink();
+                Server.Cut();
+            }
+            Assert.Equal(isWon, player.PlayToEnd().IsWon);
+            Recover();
+        }
+
+        /// <summary>What seems to have come to nothing is tried again, as a player would.</summary>
+        void Errand(Action act, Func<bool> isDone, [CallerArgumentExpression(nameof(act))] string what = "")
+        {
+            var moment = misfortune?.Next(4);
+            for (var tries = 0; !isDone(); tries++)
+            {
+                if (tries == MostTries) Assert.Fail($"In vain: {what}, showing {string.Join(" | ", Game.Texts())}");
+                if (tries > 0) Recover();
+                else if (moment == 0) Server.Cut();
+                else Server.NextBreak = (LinkBreak)(moment ?? 0);
+                act();
+                for (var frames = 0; frames < 1000 && !isDone(); frames++)
+                {
+                    System.Threading.Thread.Sleep(1);
+                    Game.Step();
+                }
+                Server.NextBreak = LinkBreak.None;
+            }
+            if (BWar.Instance.BattleRoundHome == null) Recover();
+        }
+
+        void AwaitLink() => Await(() =>
+        {
+            var isLinked = Logins == 1 + Server.Cuts;
+            if (!isLinked) Skip(.05);
+            return isLinked;
+        });
+
+        /// <summary>Waits until the link is there again and has lasted for a while. No two purses may differ.</summary>
+        void Recover()
+        {
+            var isHeard = false;
+            ZolmDataResponse.AddCallback<Pong>(_ => isHeard = true);
+            while (!isHeard)
+            {
+                AwaitLink();
+                var cuts = Server.Cuts;
+                Server.Send(new Pong());
+                Await(() => isHeard || Server.Cuts != cuts);
+            }
+            Skip(11);
+            AwaitReceived();
+            Game.CloseWindowsAtHome();
+            foreach (var item in MockDb.GetPlayerItemsDb().ItemsDict.Values)
+                Assert.Equal(item.count, ItemDataService.Instance.GetItemCount(item.itemCategory, item.itemId));
+        }
+
+        void Tap(params string[] paths)
+        {
+            foreach (var path in paths) Game.Tap(path).Advance(1);
+        }
+
+        string Standing()
+        {
+            var run = BackpackDataService.LatestBackpackData!;
+            var items = MockDb.GetPlayerItemsDb().ItemsDict.Values.OrderBy(item => (item.itemCategory, item.itemId));
+            return $"""
+                stage {run.PveMaxStageCode} {run.PveMaxStagePassed} {run.PveCurrentStageMaxRound}, run "{run.BattleMode}"
+                {string.Join(' ', items.Select(item => $"{item.itemCategory}:{item.itemId}:{item.count}"))}
+                training {Player.TrainBattleAttrsLevelDict.Values.Sum()}, cards {Player.AttrCardOwnDict.Values.Sum()}
+                unlocked {string.Join(' ', Player.UnlockBackpackItems.Order())}, letters {MailDataService.Instance.MailIdList.Count}
+                """;
+        }
+    }
+}

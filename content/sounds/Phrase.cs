@@ -11,11 +11,13 @@ sealed record Phrase(string Melody, string Counter, string Chords)
         ["F/C"] = "c3 c3 a3 c4 f4",
         ["Gm"] = "g2 d3 g3 bb3 d4",
         ["G7"] = "g2 b2 b3 d4 f4",
+        ["A7"] = "a2 e2 g3 c#4 e4",
         ["Am"] = "a2 e2 a3 c4 e4",
         ["Bb"] = "bb2 f2 bb3 d4 f4",
         ["Bbm"] = "bb2 bb2 bb3 db4 f4",
         ["C"] = "c3 g2 g3 c4 e4",
         ["C7"] = "c3 g2 g3 bb3 e4",
+        ["D7"] = "d3 a2 f#3 c4 d4",
         ["Dm"] = "d3 a2 a3 d4 f4",
     };
 

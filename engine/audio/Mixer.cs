@@ -5,6 +5,10 @@ public sealed class Mixer
 {
     public const int SampleRate = 44100;
 
+    // Loud sums bend between these, and so stay clear of full scale even after the sound card has drawn its curve through them.
+    const float BendFrom = .7f;
+    const float Ceiling = .88f;
+
     readonly List<Voice> voices = [];
 
     /// <summary>Until the host sets this, nothing is decoded or mixed.</summary>
@@ -24,9 +28,12 @@ public sealed class Mixer
         }
         if (IsMuted) stereo.Clear();
 
-        // Loud sums bend instead of breaking.
         foreach (ref var sample in stereo)
-            if (Math.Abs(sample) > .8f) sample = float.CopySign(.8f + .2f * MathF.Tanh((Math.Abs(sample) - .8f) * 5), sample);
+        {
+            if (Math.Abs(sample) <= BendFrom) continue;
+            var above = MathF.Tanh((Math.Abs(sample) - BendFrom) / (Ceiling - BendFrom));
+            sample = float.CopySign(BendFrom + (Ceiling - BendFrom) * above, sample);
+        }
     }
 
     internal Voice? Start(AudioClip clip, float pitch, float volume, bool loops)

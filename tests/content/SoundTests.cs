@@ -35,6 +35,18 @@ public sealed class SoundTests
         Assert.All(seam.Chunk(5 * Millisecond), stretch => Assert.InRange(PeakOf(stretch), .002, 1));
     });
 
+    [Theory]
+    [InlineData(SoundNames.HomeMusic)]
+    [InlineData(SoundNames.ArrangingMusic)]
+    [InlineData(SoundNames.BattleMusic)]
+    public void Music_lasts_two_minutes_and_is_loud_and_bright_enough_for_a_laptop(string name)
+    {
+        var heard = Shipped(name);
+        Assert.InRange(heard[0].Length / Mixer.SampleRate, 115, 125);
+        Assert.InRange(Ear.LoudnessOf(heard), -19, -17);
+        Assert.InRange(Ear.DullnessOf(heard), 15, 20.5);
+    }
+
     [Fact]
     public void A_recipe_always_gives_the_same_bytes() => Assert.Equal(
         assets[SoundNames.PathOf(SoundNames.CardGot)],

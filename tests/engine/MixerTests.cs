@@ -77,7 +77,7 @@ public sealed class MixerTests : EngineTest
     public void Many_sounds_at_once_bend_instead_of_clipping()
     {
         for (var i = 0; i < 3; i++) Play(seconds: .5f);
-        Assert.InRange(Listen(.1f).Max(), .9f, 1);
+        Assert.InRange(Listen(.1f).Max(), .8f, .89f); // -1 dB
     }
 
     [Fact]

@@ -33,5 +33,5 @@ abstract record Instrument
     protected abstract Func<double, double> WaveOf(double hertz);
 
     /// <summary>The share that is left of an overtone: high ones tire the ear.</summary>
-    protected static double Mellow(double hertz) => hertz > 12000 ? 0 : 1 / (1 + Math.Pow(hertz / 5500, 3));
+    protected static double Mellow(double hertz) => hertz > 16000 ? 0 : 1 / (1 + Math.Pow(hertz / 8000, 3));
 }

@@ -34,5 +34,11 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
+    /// <summary>
+    /// Whether all of it fades as one picture. Part by part, the screen behind shines through a plate and hides the words on it.
+    /// That costs a layer of the screen's size, so it is for the one window that opens.
+    /// </summary>
+    public bool FadesAsOne { get; set; }
+
     public bool TakesPointer { get; set; } = true;
 }

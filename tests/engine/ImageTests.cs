@@ -74,6 +74,24 @@ public sealed class ImageTests : DrawingTest
     }
 
     [Fact]
+    public void A_group_that_fades_as_one_picture_lets_nothing_shine_through_the_plate_under_its_words()
+    {
+        Show("""
+            <Image Size="100" Color="#000000">
+              <CanvasGroup Name="Window" Alpha=".5" FadesAsOne="true">
+                <Image Size="100"/>
+                <Image Size="40" Color="#000000"/>
+                <CanvasGroup Name="Part" At="35 0" Alpha=".5"><Image Size="20" Color="#000000"/></CanvasGroup>
+              </CanvasGroup>
+              <Image At="-35 0" Size="20"/>
+            </Image>
+            """);
+        var colors = ColorsAt((0, 35), (0, 0), (35, 0), (-35, 0));
+        foreach (var (expected, color) in new uint[] { 0xFF808080, 0xFF000000, 0xFF404040, 0xFFFFFFFF }.Zip(colors))
+            AssertNear(expected, color, by: 1);
+    }
+
+    [Fact]
     public void A_fine_pattern_that_is_scaled_down_turns_even()
     {
         ImageOf(Picture(256, (x, _) => x % 8 < 4 ? SKColors.White : SKColors.Black), """Size="23" """);

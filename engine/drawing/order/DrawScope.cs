@@ -10,6 +10,10 @@ sealed class DrawScope
 
     public Camera Camera { get; private set; } = null!;
     public float Alpha { get; private set; }
+
+    /// <summary>The scope whose half-faded group is to be drawn as one picture, with this one in it.</summary>
+    public DrawScope? Whole { get; private set; }
+
     public bool TakesPointer { get; private set; }
 
     /// <summary>In screen points.</summary>
@@ -33,13 +37,14 @@ sealed class DrawScope
     public void Refresh()
     {
         WorldToScreen = source is Camera ? Camera.WorldToScreen : outer!.WorldToScreen;
-        Alpha = outer?.Alpha ?? 1;
+        (Alpha, Whole) = (outer?.Alpha ?? 1, outer?.Whole);
         TakesPointer = outer?.TakesPointer ?? true;
         Clip = outer?.Clip ?? new Rect(default, Screen.Size);
         if (source is RectClip) Clip = Clip.Intersection(source.Transform.Rect.Transformed(ToScreen(source.Transform)));
         if (source is not CanvasGroup group) return;
         Alpha *= Math.Clamp(group.Alpha, 0, 1);
         TakesPointer &= group.TakesPointer;
+        if (group.FadesAsOne && Alpha is > 0 and < 1) Whole ??= this;
     }
 
     public Matrix3x2 ToScreen(Transform from) => Projection.Flatten(from.LocalToWorld, WorldToScreen);

@@ -11,6 +11,7 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
 
     readonly SkiaPainter painter = new(context);
     WarmUp? warmUp;
+    DrawScope? whole;
 
     /// <summary>How often Skia has been asked to draw, in all frames so far.</summary>
     public long DrawCalls => painter.DrawCalls;
@@ -55,6 +56,7 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
                 EngineLog.Exception(failure, $"Drawing {culprit.GetType().Name} on {culprit.SceneObject.Path}");
             }
         }
+        Enter(newWhole: null);
         painter.End();
     }
 
@@ -114,9 +116,17 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
         }
     }
 
+    void Enter(DrawScope? newWhole)
+    {
+        if (whole != null) painter.EndWhole();
+        whole = newWhole;
+        if (whole != null) painter.BeginWhole(whole.Alpha);
+    }
+
     void Enter(DrawScope scope, in Matrix3x2 screenToSurface)
     {
-        painter.Alpha = scope.Alpha;
+        if (scope.Whole != whole) Enter(scope.Whole);
+        painter.Alpha = scope.Alpha / (whole?.Alpha ?? 1);
         painter.Clip(scope.Clip.Transformed(screenToSurface));
         if (scope.Mask is not { } mask) return;
         painter.ToSurface = screenToSurface;

@@ -14,6 +14,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     readonly QuadBatch batch = new();
     readonly TextureCache textures = new(hasCard: context != null);
     readonly SurfaceBlur blur = new();
+    readonly SKPaint fading = new();
     SKSurface surface = null!;
     Rect clip;
     int saveCount;
@@ -58,6 +59,22 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         batch.Flush();
         batch.Canvas.RestoreToCount(saveCount);
         (clip, openCuts) = (Unclipped, 0);
+    }
+
+    /// <summary>What follows is drawn as one picture, which then fades. It ends all cuts.</summary>
+    public void BeginWhole(float alpha)
+    {
+        End();
+        fading.Color = (Color.White with { A = alpha }).ToSkia();
+        batch.Canvas.SaveLayer(fading);
+        saveCount = batch.Canvas.SaveCount;
+    }
+
+    public void EndWhole()
+    {
+        End();
+        batch.Canvas.Restore();
+        saveCount = batch.Canvas.SaveCount;
     }
 
     public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint, Material material)
@@ -163,6 +180,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         batch.Dispose();
         textures.Dispose();
         blur.Dispose();
+        fading.Dispose();
     }
 
     /// <summary>Lets a worker paint a text that has never been drawn and is about to be.</summary>

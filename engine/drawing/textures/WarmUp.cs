@@ -13,7 +13,7 @@ sealed class WarmUp
 
     static readonly Rect Corner = new(0, 0, 64, 64);
 
-    readonly Queue<Action<IPainter>> steps = [];
+    readonly Queue<Action<SkiaPainter>> steps = [];
     readonly HashSet<Bundle> searched = [];
     readonly LoadQueue loads = World.Current.LoadQueue = new LoadQueue();
 
@@ -23,6 +23,12 @@ sealed class WarmUp
         steps.Enqueue(static painter => painter.Blur(new Rect(default, Screen.Size), Backdrop.UsualBlur * Screen.PixelsPerCanvasUnit));
         steps.Enqueue(WriteSentence);
         steps.Enqueue(static painter => Touch(painter, Font.Default?.DigitSheet.Picture, Material.Normal));
+        steps.Enqueue(painter =>
+        {
+            painter.BeginWhole(.5f);
+            Touch(painter, dot, Material.Normal);
+            painter.EndWhole();
+        });
         foreach (var material in Enum.GetValues<Material>())
         {
             steps.Enqueue(painter => Touch(painter, dot, material));

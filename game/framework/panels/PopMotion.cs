@@ -20,7 +20,7 @@ sealed class PopMotion : Component
     {
         if (beginAlpha >= 1 || root.GetComponent<CanvasGroup>() is not { } group) return;
         group.StopTweens();
-        group.Alpha = beginAlpha;
+        (group.FadesAsOne, group.Alpha) = (true, beginAlpha);
         group.TweenAlpha(1, FadeShare * motionSeconds);
     }
 

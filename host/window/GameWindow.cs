@@ -13,6 +13,8 @@ sealed unsafe class GameWindow : IDisposable
     // Without the graphics card every pixel costs, so a higher window gets a picture of this height, stretched.
     const float MostSoftwareHeight = 800;
 
+    readonly WaylandWatch? waylandWatch;
+
     public GameWindow(bool drawsInSoftware)
     {
         SDL_SetAppMetadata(Platform.ProductName, null as string, "PipAndThePack");
@@ -32,6 +34,7 @@ sealed unsafe class GameWindow : IDisposable
         SystemLibraries.OutliveXErrors();
         Display = !drawsInSoftware && OpenWithGraphicsCard() is { } display ? display : OpenInSoftware();
         SDL_SetWindowMinimumSize(Handle, SmallestWidth, SmallestHeight);
+        waylandWatch = WaylandWatch.Over(Handle);
     }
 
     public SDL_Window* Handle { get; private set; }
@@ -81,6 +84,7 @@ sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        waylandWatch?.Dispose();
         Display.Dispose();
         SDL_DestroyWindow(Handle);
         SDL_Quit();

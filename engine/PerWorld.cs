@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pip.Engine;
 
 /// <summary>
@@ -16,7 +18,9 @@ public sealed class PerWorld<T>(Func<T> make)
     { }
 
     /// <summary>The current world's.</summary>
-    public ref T Value => ref World.Current.Own(slot, make, static make => new Holder { Value = make() }).Value;
+    public ref T Value => ref Unsafe.As<Holder>(World.Current.Owned(slot) ?? Make()).Value;
+
+    object Make() => World.Current.MakeOwned(slot, () => new Holder { Value = make() });
 
     sealed class Holder
     {

@@ -16,6 +16,10 @@ public sealed class World : IDisposable
     [ThreadStatic] static World? current;
     static int slotCount;
 
+    // A program with one world, as the player's is, finds it here without asking for the thread. After a second one this stays empty.
+    static World? only;
+    static bool isShared;
+
     readonly Lock making = new();
     readonly List<EngineObject> doomed = [];
     object?[] owned = [];
@@ -26,12 +30,17 @@ public sealed class World : IDisposable
         Platform = platform;
         StoredPreferences = new StoredValues(platform, Preferences.FileName, isSecret: false);
         StoredSecrets = new StoredValues(platform, SecretStore.FileName, isSecret: true);
+        lock (Flowing)
+        {
+            isShared |= only != null;
+            only = isShared ? null : this;
+        }
         MoveToThisThread();
         AppDomain.CurrentDomain.FirstChanceException += NoteLackOfMemory;
     }
 
     /// <summary>The world that this thread steps, or works for.</summary>
-    public static World Current => current ?? throw new InvalidOperationException("No world is running.");
+    public static World Current => only ?? current ?? throw new InvalidOperationException("No world is running.");
 
     internal static World? CurrentOrNone => current;
 
@@ -88,7 +97,8 @@ public sealed class World : IDisposable
     }
 
     /// <summary>The one T of this world. It is made on first use, from any thread.</summary>
-    public T Of<T>() where T : class, new() => Own(SlotOf<T>.Number, 0, static _ => new T());
+    public T Of<T>() where T : class, new() =>
+        Unsafe.As<T>(Owned(SlotOf<T>.Number) ?? MakeOwned(SlotOf<T>.Number, static () => new T()));
 
     /// <summary>Runs one frame. Whatever a phase brings to life starts before the next phase, and so before it is drawn.</summary>
     public void Step(double realSeconds)
@@ -165,27 +175,26 @@ public sealed class World : IDisposable
         StoredSecrets.Close();
         AppDomain.CurrentDomain.FirstChanceException -= NoteLackOfMemory;
         Flowing.Value = null;
+        Interlocked.CompareExchange(ref only, null, this);
     }
 
     internal static int NewSlot() => Interlocked.Increment(ref slotCount) - 1;
 
-    /// <summary>What lies in a slot, made on first use.</summary>
-    internal T Own<T, TPlan>(int slot, TPlan plan, Func<TPlan, T> make) where T : class
+    /// <summary>None if nobody has made it yet. Services are asked for thousands of times a frame, so this takes no lock.</summary>
+    internal object? Owned(int slot)
     {
-        // Services are asked for thousands of times in a frame, so there is no lock and no checked cast on this way.
         var all = owned;
-        return (uint)slot < (uint)all.Length && all[slot] is { } known ? Unsafe.As<T>(known) : Make(slot, plan, make);
+        return (uint)slot < (uint)all.Length ? all[slot] : null;
     }
 
-    T Make<T, TPlan>(int slot, TPlan plan, Func<TPlan, T> make) where T : class
+    internal object MakeOwned(int slot, Func<object> make)
     {
         lock (making)
         {
-            if (slot < owned.Length && owned[slot] is { } known) return (T)known;
-            var made = make(plan);
-            if (slot >= owned.Length) Array.Resize(ref owned, Math.Max(slot + 1, slotCount));
-            owned[slot] = made;
-            return made;
+            if (Owned(slot) is { } known) return known;
+            var made = make();
+            if (slot >= owned.Length) Array.Resize(ref owned, slotCount);
+            return owned[slot] = made;
         }
     }
 

@@ -55,6 +55,6 @@ sealed class BusOfCases(IMessageBus bus) : IMessageBus
     { }
 }
 
-/// <summary>For tests that start processes, or measure what all of this one uses.</summary>
+/// <summary>For tests that measure what the whole process uses.</summary>
 [CollectionDefinition(nameof(WholeProcess), DisableParallelization = true)]
 public sealed class WholeProcess;

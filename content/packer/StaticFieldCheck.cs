@@ -16,6 +16,8 @@ sealed class StaticFieldCheck : ContentCheck
     static readonly Dictionary<string, string> Shared = new()
     {
         ["World.current"] = "tells which world a thread works for",
+        ["World.only"] = "is the same for a program with one world",
+        ["World.isShared"] = "tells whether there has been another",
         ["World.Flowing"] = "carries that on to other threads",
         ["World.slotCount"] = "numbers the places that services have in every world",
         ["EngineObject.lastId"] = "numbers objects, which means nothing beyond telling them apart",

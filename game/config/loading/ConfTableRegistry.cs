@@ -15,10 +15,18 @@ public static partial class ConfTableRegistry
 
     public static bool IsReady() => RegisteredTableDict.Value.Count == LoadList.Count;
 
-    public static void Clear() => RegisteredTableDict.Value.Clear();
+    public static void Clear()
+    {
+        foreach (var table in RegisteredTableDict.Value.Values) table.Publish(isLoaded: false);
+        RegisteredTableDict.Value.Clear();
+    }
 
     /// <summary>Registers an indexed table in place of any earlier one of its class.</summary>
-    public static void RegisterTableData(Type tableType, ConfTable table) => RegisteredTableDict.Value[tableType] = table;
+    public static void RegisterTableData(Type tableType, ConfTable table)
+    {
+        RegisteredTableDict.Value[tableType] = table;
+        table.Publish(isLoaded: true);
+    }
 
     /// <exception cref="ConfTableException">The text is broken or repeats a key; nothing is registered then.</exception>
     public static void RegisterTableData(Type tableType, string json) =>

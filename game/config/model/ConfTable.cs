@@ -26,6 +26,9 @@ public abstract class ConfTable
 
     public override string ToString() => $"{{\"List\":[{string.Join(',', Rows)}]}}";
 
+    /// <summary>Makes this the one that its class answers, or leaves the class without one.</summary>
+    internal abstract void Publish(bool isLoaded);
+
     internal abstract void SetRows(List<KeyAbleConf> rows);
 }
 
@@ -35,11 +38,13 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     where TKey : notnull
     where TRow : KeyAbleConf<TKey>
 {
+    static readonly PerWorld<TTable?> Loaded = new();
+
     readonly Dictionary<TKey, TRow> rowsByKey = [];
     List<TRow> rows = [];
 
     /// <summary>The loaded table. It is null until start-up has loaded it; code that runs so early asks <see cref="IsLoaded"/>.</summary>
-    public static TTable Instance => (TTable)ConfTableRegistry.GetTableData(typeof(TTable))!;
+    public static TTable Instance => Loaded.Value!;
 
     public static bool IsLoaded => Instance is not null;
 
@@ -71,6 +76,8 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
         foreach (var row in rows)
             if (!rowsByKey.TryAdd(row.GetConfKey(), row)) throw new ConfTableException(GetType(), $"Add duplicated conf data: {row}");
     }
+
+    internal sealed override void Publish(bool isLoaded) => Loaded.Value = isLoaded ? (TTable)this : null;
 
     internal sealed override void SetRows(List<KeyAbleConf> read) => rows = read.ConvertAll(row => (TRow)row);
 }

@@ -55,9 +55,10 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         // The second tap of a double tap would be refused or, after the reply, open the preview.
         var chest = Chests[rewardType];
         if (chest.Pause.IsRunning) return;
-        if (StateOf(stage.StageCode, rewardType) != State.Waiting)
+        var state = StateOf(stage.StageCode, rewardType);
+        if (state != State.Waiting)
         {
-            UIRewardPreview.OpenUIForRewards(rewards);
+            UIRewardPreview.OpenUIForRewards(rewards, state == State.NotEarned ? LanguageKeysConst.ui_text_reward_preview_condition : "");
             return;
         }
         chest.Pause.TryBegin();

@@ -5,14 +5,17 @@ public sealed class UIRewardPreview : RewardListPanel
 {
     static readonly PerWorld<string[]?> rewards = new();
     static readonly PerWorld<List<RewardItem>?> rewardItems = new();
+    static readonly PerWorld<string> conditionKey = new("");
+
+    public Label TextCondition = null!;
 
     public static ref string[]? Rewards => ref rewards.Value;
     public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
 
-    /// <summary>Shows rewards written as "category:item:count".</summary>
-    public static void OpenUIForRewards(string[]? rewardsStr)
+    /// <summary>Shows rewards written as "category:item:count" and, by the key of its text, what they are given for.</summary>
+    public static void OpenUIForRewards(string[]? rewardsStr, string condition = "")
     {
-        Rewards = rewardsStr;
+        (Rewards, conditionKey.Value) = (rewardsStr, condition);
         UIManager.OpenUIAsync<UIRewardPreview>();
     }
 
@@ -21,6 +24,13 @@ public sealed class UIRewardPreview : RewardListPanel
     {
         RewardItems = rewards;
         UIManager.OpenUIAsync<UIRewardPreview>();
+    }
+
+    public override void OnUIAwake()
+    {
+        base.OnUIAwake();
+        TextCondition.Text = conditionKey.Value == "" ? "" : LanguageTextManager.GetText(conditionKey.Value) ?? "";
+        conditionKey.Value = "";
     }
 
     protected override (string[]?, List<RewardItem>?) TakeRewards()

@@ -13,10 +13,6 @@ public static class PlayerClientSetting
 
     public const string TotalWatchAdvSuccessCounter = "TotalWatchAdvSuccessCounter";
 
-    const string MusicEnable = "MusicEnable";
-    const string SfxEnable = "SfxEnable";
-    const string ShakeEnable = "ShakeEnable";
-    const string DanMuEnable = "DanMuEnable";
     const string MusicVolume = "MusicVolume";
     const string SfxVolume = "SfxVolume";
     const string SkipLotteryAnimation = "SettingSkipLotteryAnimation";
@@ -25,14 +21,19 @@ public static class PlayerClientSetting
     const string WeaponVendorHint = "InitWeaponFuncToastHint";
 
     // These follow the player: the server keeps them.
-    public static bool IsMusicOn() => IsOn(MusicEnable);
-    public static void SetMusicOnOffState(int state) => Push(MusicEnable, state);
-    public static bool IsSFXOn() => IsOn(SfxEnable);
-    public static void SetSFXOnOffState(int state) => Push(SfxEnable, state);
-    public static bool IsShakeOn() => IsOn(ShakeEnable);
-    public static void SetShakeOnOffState(int state) => Push(ShakeEnable, state);
-    public static bool IsDanMuOn() => IsOn(DanMuEnable);
-    public static void SetDanMuOnOffState(int state) => Push(DanMuEnable, state);
+    public static readonly PlayerSwitch Music = new("MusicEnable", on => GameSoundManager.Instance.OrNull()?.ChangeMusicSetting(on));
+    public static readonly PlayerSwitch Sfx = new("SfxEnable");
+    public static readonly PlayerSwitch Shake = new("ShakeEnable");
+    public static readonly PlayerSwitch DanMu = new("DanMuEnable");
+
+    public static bool IsMusicOn() => Music.IsOn;
+    public static void SetMusicOnOffState(int state) => Music.Set(state == 1);
+    public static bool IsSFXOn() => Sfx.IsOn;
+    public static void SetSFXOnOffState(int state) => Sfx.Set(state == 1);
+    public static bool IsShakeOn() => Shake.IsOn;
+    public static void SetShakeOnOffState(int state) => Shake.Set(state == 1);
+    public static bool IsDanMuOn() => DanMu.IsOn;
+    public static void SetDanMuOnOffState(int state) => DanMu.Set(state == 1);
     public static float GetMusicVolume() => VolumeOf(MusicVolume);
     public static void SetMusicVolume(float val) => Push(MusicVolume, val);
     public static float GetSfxVolume() => VolumeOf(SfxVolume);
@@ -71,8 +72,6 @@ public static class PlayerClientSetting
         Preferences.SetInt(TotalWatchAdvSuccessCounter, total);
         return total;
     }
-
-    static bool IsOn(string key) => Role.MyRole.GetSettingOrDefault(key, "1") == "1";
 
     static float VolumeOf(string key) => NumberOf(key, 1f);
 

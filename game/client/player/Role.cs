@@ -70,7 +70,7 @@ public sealed class Role
         UpdateTaskData(resp.TaskData, notifyTaskFinishedHint: false);
 
         foreach (var setting in resp.SettingData?.Record ?? []) PutSettingFromServer(setting.Key, setting.Value);
-        GameSoundManager.Instance.OrNull()?.ChangeMusicSetting(PlayerClientSetting.IsMusicOn());
+        PlayerClientSetting.Music.Tell();
     }
 
     /// <summary>Sets a setting without telling the server.</summary>

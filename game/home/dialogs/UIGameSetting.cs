@@ -35,9 +35,9 @@ public sealed class UIGameSetting : UIPanelLogic
     {
         CloseOn(ButtonClose, ButtonCloseFullMask);
         ButtonPrivacy?.OnTap(() => Platform.Current.OpenUrl(PrivacyUrl));
-        MusicOnOffCtrl.SetCallback(OnMusicOnOff);
-        VFXOnOffCtrl.SetCallback(OnVfxOnOff);
-        ShakeOnOffCtrl.SetCallback(OnShakeOnOff);
+        MusicOnOffCtrl.Switch(PlayerClientSetting.Music);
+        VFXOnOffCtrl.Switch(PlayerClientSetting.Sfx);
+        ShakeOnOffCtrl.Switch(PlayerClientSetting.Shake);
 
         RefreshOptionLanguageData();
         DropdownLanguageSelect.SetSilently(GetLanguageLocaleDropdownIndex());
@@ -48,28 +48,10 @@ public sealed class UIGameSetting : UIPanelLogic
 
     public override void OnUIStart()
     {
-        MusicOnOffCtrl.SetState(PlayerClientSetting.IsMusicOn(), false);
-        VFXOnOffCtrl.SetState(PlayerClientSetting.IsSFXOn(), false);
-        ShakeOnOffCtrl.SetState(PlayerClientSetting.IsShakeOn(), false);
-
         var hasPolicy = PrivacyUrl.Length >= ShortestAddress;
         ButtonPrivacy?.SceneObject.SetActive(hasPolicy);
         if (!hasPolicy) rootTransform.Size -= new Vector2(0, PrivacyHeight);
     }
-
-    static void OnMusicOnOff(bool on)
-    {
-        PlayerClientSetting.SetMusicOnOffState(on ? 1 : 0);
-        GameSoundManager.Instance.ChangeMusicSetting(on);
-    }
-
-    static void OnVfxOnOff(bool on)
-    {
-        PlayerClientSetting.SetSFXOnOffState(on ? 1 : 0);
-        GameSoundManager.Instance.ChangeSfxSetting(on);
-    }
-
-    static void OnShakeOnOff(bool on) => PlayerClientSetting.SetShakeOnOffState(on ? 1 : 0);
 
     void OnLanguageChanged()
     {

@@ -14,6 +14,13 @@ public sealed class SettingButtonOnOffCtrl : Component
 
     public bool IsOn() => isOn;
 
+    /// <summary>Shows a setting, and changes it with each tap.</summary>
+    public void Switch(PlayerSwitch setting)
+    {
+        SetState(setting.IsOn, needCallback: false);
+        SetCallback(setting.Set);
+    }
+
     /// <summary>Names the one who hears of each tap.</summary>
     public void SetCallback(SettingOnOffStateChanged? callback) => changed = callback;
 

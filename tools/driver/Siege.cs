@@ -27,7 +27,7 @@ public sealed class Siege
     {
         if (game.Field.Units.Count <= crowd) game.Field.MonsterManagersCtrl.GenerateOneMonster(Kinds[sent++ % Kinds.Length], false, 0, 0);
         var hero = game.Hero.GetUnitData();
-        if (hero.GetHp() < hero.GetHpMax() / 2) game.Hero.Heal(hero.GetHpMax());
+        if (hero.GetHp() < hero.GetHpMax() / 2) hero.AddAttrVal(BattleAttr.BattleAttrHp, hero.GetHpMax());
         game.Step();
     }
 

@@ -248,7 +248,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     {
         var attributes = Hero.GetUnitData();
         if (Row.ShieldVal > 0) attributes.AddAttrVal(BattleAttrShield, Raised(Row.ShieldVal, attributes.GetShieldGainExtraRate()));
-        if (Row.HealValPer > 0) Healing.Give(Hero, Raised(Row.HealValPer, attributes.GetHPRegenFactor()));
+        if (Row.HealValPer > 0) Hero.Heal(Raised(Row.HealValPer, attributes.GetHPRegenFactor()));
         if (Row.MoneyVal > 0) HitAction.GiveCoins(Hero, Row.MoneyVal);
 
         static int Raised(int amount, float percent) => GameUtil.Whole(amount + amount * percent / 100);

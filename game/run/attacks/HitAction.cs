@@ -30,10 +30,10 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
                 if (Second != null) other.AddAttrVal(BattleAttrStateIceSlowMoveSpeed, 1);
                 break;
             case RecoverHpByHpMax:
-                Healing.Give(hero, GameUtil.Whole(First * own.GetHpMax() / 100));
+                hero.Heal(GameUtil.Whole(First * own.GetHpMax() / 100));
                 break;
             case AddPlayerLegionAttr:
-                AttrList.Add(own, (BattleAttr)First, Second ?? 0);
+                own.AddAttrVal((BattleAttr)First, Second ?? 0);
                 break;
             case AddSelfAtk:
                 item.tempAddAtk += (int)First;
@@ -43,7 +43,7 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
                 GiveCoins(hero, (int)First);
                 break;
             case AddTargetAttr:
-                AttrList.Add(other, (BattleAttr)First, Second ?? 0);
+                other.AddAttrVal((BattleAttr)First, Second ?? 0);
                 break;
         }
     }

@@ -34,9 +34,13 @@ public sealed partial class UnitData : AbstractSimpleObjectPoolItem
         if (value > 0) SetAttrVal(attr, value);
     }
 
-    /// <summary>Adds to a value; hit points stop at their maximum.</summary>
+    /// <summary>
+    /// Adds to a value. Hit points stop at their maximum, and the dead gain none: with some, nobody would attack them and no battle
+    /// would end.
+    /// </summary>
     public float AddAttrVal(BattleAttr attr, float value, bool needRevoke = false)
     {
+        if (attr == BattleAttrHp && GetAttrVal(BattleAttrStateDeath) > 0) return 0;
         var sum = GetAttrVal(attr) + value;
         var change = SetAttrVal(attr, attr == BattleAttrHp ? Math.Min(sum, GetHpMax()) : sum);
         if (!needRevoke) return change;

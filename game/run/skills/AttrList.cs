@@ -15,16 +15,9 @@ static class AttrList
             var colon = entry.IndexOf(':');
             if (int.TryParse(entry[..colon], CultureInfo.InvariantCulture, out var code)
                 && float.TryParse(entry[(colon + 1)..], CultureInfo.InvariantCulture, out var value))
-                Add(record, (BattleAttr)code, value, needRevoke);
+                record.AddAttrVal((BattleAttr)code, value, needRevoke);
             else LogUtil.Error("Error: \"{0}\" is not \"attribute:value\"", entry.ToString());
         }
-    }
-
-    /// <summary>The dead gain no life: with some, nobody would attack them and no battle would end.</summary>
-    public static void Add(UnitData record, BattleAttr attribute, float value, bool needRevoke = false)
-    {
-        if (attribute != BattleAttr.BattleAttrHp || record.GetAttrVal(BattleAttr.BattleAttrStateDeath) <= 0)
-            record.AddAttrVal(attribute, value, needRevoke);
     }
 
     /// <summary>A row's number; 0 for an empty text.</summary>

@@ -102,7 +102,7 @@ sealed class SkillImpact
     void Cure(BUnitCtrl unit)
     {
         var value = Value();
-        Healing.Give(unit, GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
+        unit.Heal(GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
         if (value < 0) unit.CheckDeathOrNot();
     }
 

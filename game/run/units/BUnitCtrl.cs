@@ -176,8 +176,13 @@ public sealed class BUnitCtrl : Component
 
     public void ApplyTimerAutoDamage(int damage, PopTextColorType colorType) => new Wounds(this).Suffer(damage, colorType);
 
-    /// <summary>Adds hit points up to the maximum, and answers how many. The dead aren't healed.</summary>
-    public float Heal(float amount) => IsDeath() ? 0 : data.AddAttrVal(BattleAttrHp, amount);
+    /// <summary>Heals a living unit up to its maximum; beside the hero the whole amount pops up.</summary>
+    public void Heal(int amount)
+    {
+        if (IsDeath()) return;
+        data.AddAttrVal(BattleAttrHp, amount);
+        if (isPlayerRole) BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(amount);
+    }
 
     public void CheckDeathOrNot()
     {

@@ -88,9 +88,7 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         var percent = Math.Max(extraPercent, 0) + fromData.GetLifestealPercentageFactor();
         if (percent <= 0) return;
-        var stolen = GameUtil.Whole(Math.Max(percent / 100 * damage, 1));
-        fromData.AddAttrVal(BattleAttrHp, stolen);
-        if (from.IsPlayerRole()) BWar.Instance.PlayerKeyBuffCtrl.ShowRecoverHpEffect(stolen);
+        from.Heal(GameUtil.Whole(Math.Max(percent / 100 * damage, 1)));
         BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowXiXueEffect(unit.HitPointTransform.Position, from.HitPointTransform.Position);
     }
 }

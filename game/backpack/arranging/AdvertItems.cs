@@ -44,7 +44,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         lockedObjectIds.Remove(objectId);
         item.GetSpriteDragClick().enableDragging = true;
         item.GetBagItemWatchAdvHintCtrl()?.SceneObject.SetActive(false);
-        panel.Hints.MarkTwins();
+        panel.OnItemsChanged();
         item.Pulse.SpringFrom(1.3f);
         panel.backPackGeZiManager.ItemEffectsCtrl.ShowItemNewEffect(item.Root.Position);
     }

@@ -84,7 +84,6 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         }
         Forget(item);
         item.Root.SceneObject.DestroyNow();
-        Board.RefreshCells();
         panel.OnItemsChanged();
         PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
     }

@@ -3,8 +3,6 @@ namespace ScriptsGame.Util;
 /// <summary>Turns equal items into one of the next level, in the place of the main one.</summary>
 sealed class Merges(PanelBackPackBuJuCtrl panel)
 {
-    const float SecondsToTotals = .1f;
-
     readonly Queue<HeChengOKSolution> pending = [];
 
     /// <summary>Answers false for an item that is gone, or at the top of its chain.</summary>
@@ -17,19 +15,11 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
 
     public void Forget() => pending.Clear();
 
-    public IEnumerator CarryOut()
+    public void CarryOut()
     {
-        try
-        {
-            PanelBackPackBuJuCtrl.DoBeginActionForAutoCompositing();
-            while (pending.TryDequeue(out var merge)) CarryOut(merge);
-            yield return new WaitForSeconds(SecondsToTotals);
-        }
-        finally
-        {
-            PanelBackPackBuJuCtrl.DoAfterActionForAutoCompositing();
-        }
-        panel.OnItemsChanged();
+        PanelBackPackBuJuCtrl.DoBeginActionForAutoCompositing();
+        while (pending.TryDequeue(out var merge)) CarryOut(merge);
+        PanelBackPackBuJuCtrl.DoAfterActionForAutoCompositing();
     }
 
     void CarryOut(HeChengOKSolution merge)

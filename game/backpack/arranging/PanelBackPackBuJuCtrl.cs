@@ -33,6 +33,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
     readonly HashSet<int> luckyObjectIds = [];
     readonly List<int> storedObjectIds = [];
     readonly List<BackPackItemGeZiCtrl> skillTargets = [];
+    bool haveItemsChanged;
 
     /// <summary>The real time at which an item was last moved, bought or removed.</summary>
     public static float ZhenRongChangedLatestTime
@@ -207,7 +208,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
             item.GetSpriteDragClick().enableDragging = dragable && !item.AwaitsAdvert;
             if (!dragable) item.ComeToRest();
         }
-        Hints.MarkTwins();
+        OnItemsChanged();
     }
 
     public void SetAllItemsEffectShowState(bool show)
@@ -243,7 +244,11 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public void DoAutoHeChengNow() => StartTask(IEDoAutoHeChengNow());
 
-    public IEnumerator IEDoAutoHeChengNow() => Merges.CarryOut();
+    public IEnumerator IEDoAutoHeChengNow()
+    {
+        Merges.CarryOut();
+        yield break;
+    }
 
     public static void DoBeginActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = true;
 
@@ -346,18 +351,23 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public void TestImportBackPackData2() => Save.ImportForTests();
 
-    /// <summary>An item has come, moved or gone: records, totals and marks follow.</summary>
-    internal void OnItemsChanged()
-    {
-        foreach (var item in Items) Lineup.Record(item);
-        RefreshBackpackItemsPropData(exclude: null);
-        Hints.MarkTwins();
-    }
+    /// <summary>Items have come, moved or gone, or can be dragged now. Records, totals and marks follow once for all of a frame.</summary>
+    internal void OnItemsChanged() => haveItemsChanged = true;
 
     protected override void OnWake()
     {
         BWar.Instance.BagItemsRootTransform = backPackGeZiManager.allItemsParentTransform;
         (ZhenRongChangedLatestTime, ZhenRongHasChanged) = (Time.RealTime, false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!haveItemsChanged) return;
+        haveItemsChanged = false;
+        backPackGeZiManager.RefreshCells();
+        foreach (var item in Items) Lineup.Record(item);
+        RefreshBackpackItemsPropData(exclude: null);
+        Hints.MarkTwins();
     }
 
     protected override void OnDestroy()

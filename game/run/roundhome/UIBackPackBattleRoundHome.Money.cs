@@ -172,12 +172,7 @@ public sealed partial class UIBackPackBattleRoundHome
     /// <summary>The coins are counted a second later, when they have flown to the bar.</summary>
     public void SellAllStorageItems()
     {
-        var coins = stock.SellAll();
-        SetButtonBattleState(false);
-        SetButtonRefreshStorageItemState(false);
-        layout.HideShopDoors();
-        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
-        if (coins > 0) StartTask(CountTakings(coins));
+        if (stock.SellAll() is > 0 and var coins) StartTask(CountTakings(coins));
     }
 
     IEnumerator CountTakings(int coins)

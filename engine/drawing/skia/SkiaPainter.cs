@@ -12,7 +12,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     static readonly TimeSpan PatienceWithTexts = TimeSpan.FromMilliseconds(.6);
 
     readonly QuadBatch batch = new();
-    readonly TextureCache textures = new(hasCard: context != null);
+    readonly TextureCache textures = new(context);
     readonly SurfaceBlur blur = new();
     readonly SKPaint fading = new();
     SKSurface surface = null!;
@@ -204,7 +204,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     void Add(Texture? texture, Rect pixels, in Quad quad, Color tint, Material material)
     {
-        var shrink = MindsSize(texture) ? ShrinkOf(pixels, quad) : 0;
+        var shrink = MindsSize(texture) ? ShrinkOf(texture!, pixels, quad) : 0;
         if (quad.IsTurned && !quad.IsWithin(clip))
         {
             AddCut(texture, shrink, pixels, quad, tint, material);
@@ -281,8 +281,9 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     static bool MindsSize(Texture? texture) => texture is { IsWholeOnCard: false };
 
     /// <summary>The picture's pixels to one of the screen. The graphics card picks its copy by the side that shrinks more.</summary>
-    float ShrinkOf(Rect pixels, in Quad quad)
+    float ShrinkOf(Texture texture, Rect pixels, in Quad quad)
     {
+        if (context != null && texture.IsCutInNine && pixels.Size != texture.Size) return 1 / ScaleOf(ToSurface);
         var (across, up) = (pixels.Width / quad.Across.Length(), pixels.Height / quad.Up.Length());
         return context == null ? Math.Min(across, up) : Math.Max(across, up);
     }

@@ -13,7 +13,8 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     const float Leeway = 1.04f;
 
     // What pops up is for a moment larger than it will stay, and a finer copy would make that moment late.
-    const long MillisecondsToRefine = 250;
+    const long MillisecondsToRefine = 500;
+    const long MillisecondsForgotten = 200;
 
     // Blending two of the smaller copies, instead of taking the nearer, makes a whole window a third slower.
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
@@ -30,6 +31,9 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
 
     /// <inheritdoc cref="Pixels.IsOpaque"/>
     public bool IsOpaque { get; } = pixels.IsOpaque;
+
+    /// <summary>Its middle is stretched, but plain.</summary>
+    public bool IsCutInNine => source is { Border: var border } && border != default;
 
     public bool IsDisposed { get; private set; }
 
@@ -52,7 +56,7 @@ sealed class Texture(Pixels pixels, Sprite? source = null) : IDisposable
     {
         if (OnCard == null) return false;
         if (halvingsOnCard <= HalvingsFor(shrink)) return true;
-        if (LastUsedAt - lastTooCoarseAt > MillisecondsToRefine) tooCoarseSince = LastUsedAt;
+        if (LastUsedAt - lastTooCoarseAt > MillisecondsForgotten) tooCoarseSince = LastUsedAt;
         lastTooCoarseAt = LastUsedAt;
         return LastUsedAt - tooCoarseSince < MillisecondsToRefine;
     }

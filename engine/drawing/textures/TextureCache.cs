@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Pip.Engine;
 
@@ -7,7 +8,8 @@ namespace Pip.Engine;
 /// Owns the textures. Of those that haven't been drawn for a while it lets the texts go, and as many pictures as are too many.
 /// Their users then make them anew.
 /// </summary>
-sealed class TextureCache(bool hasCard) : IDisposable
+/// <param name="context">The graphics card; none draws on the processor.</param>
+sealed class TextureCache(GRContext? context) : IDisposable
 {
     const long KeptMilliseconds = 30_000;
     const long MillisecondsBetweenSweeps = 2_000;
@@ -40,7 +42,7 @@ sealed class TextureCache(bool hasCard) : IDisposable
 
     /// <summary>A snapshot that is taken in a window meets textures of which only the graphics card has the pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public bool CanDraw(Texture? texture) => texture is { IsDisposed: false } && (hasCard || texture.IsInMemory);
+    public bool CanDraw(Texture? texture) => texture is { IsDisposed: false } && (context != null || texture.IsInMemory);
 
     public Texture Keep(Texture texture)
     {
@@ -68,6 +70,9 @@ sealed class TextureCache(bool hasCard) : IDisposable
             if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
             else texture.LetPixelsGo();
         }
+
+        // Skia holds on to what has been let go, in case that another texture of the same size is wanted.
+        context?.PurgeUnusedResources(KeptMilliseconds);
     }
 
     Texture Decode(Sprite first)

@@ -11,11 +11,15 @@ sealed class WarmUp
 {
     const double MillisecondsForPictures = .5;
 
+    // Their files take up tens of megabytes, which the collector by itself would leave there for minutes.
+    const int PicturesToTidyUpAfter = 100;
+
     static readonly Rect Corner = new(0, 0, 64, 64);
 
     readonly Queue<Action<SkiaPainter>> steps = [];
     readonly HashSet<Bundle> searched = [];
     readonly LoadQueue loads = World.Current.LoadQueue = new LoadQueue();
+    int picturesSinceTidying;
 
     public WarmUp()
     {
@@ -70,7 +74,13 @@ sealed class WarmUp
     {
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MillisecondsForPictures && loads.TakeDecoded() is { } picture)
+        {
             painter.Prepare(picture);
+            picturesSinceTidying++;
+        }
+        if (picturesSinceTidying < PicturesToTidyUpAfter || !IsDone) return;
+        picturesSinceTidying = 0;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     void FindSheets()

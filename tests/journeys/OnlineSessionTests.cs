@@ -131,6 +131,70 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_run_that_the_server_resumes_after_a_login_by_hand_has_its_hints()
+    {
+        Server.RefusesToken = true;
+        Server.HangUp();
+        AwaitDialog();
+        Server.RefusesToken = false;
+        var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1" };
+        Server.Rules = request => request is ProtoBackpackDataReq ? [new ProtoBackpackStartNewBattleRes { BackpackData = run }] : null;
+
+        Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin");
+        Await(() => Count<ProtoBackpackDataReq>() > 1);
+        AwaitReceived();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
+        Assert.True(Game.IsShown<UISystemNotify>() && Game.IsShown<UICommon>());
+    }
+
+    [Fact]
+    public void A_slow_server_is_asked_for_a_run_once_and_a_repeated_answer_leaves_its_notes_alone()
+    {
+        Tap("pveButton");
+        Game.Advance(5).CloseWindowsAtHome();
+        StartRun();
+        Assert.Equal(1, Count<ProtoBackpackStartNewBattleReq>());
+
+        RunPurse.Add(30);
+        var repeated = BackpackDataService.LatestBackpackData!.Clone();
+        (repeated.Coin, repeated.Round) = (0, 0);
+        Receive(new ProtoBackpackStartNewBattleRes { BackpackData = repeated }, new ProtoBackpackDataRes { BackpackData = new() });
+        Assert.Equal((30, true), (RunPurse.Coins, Game.Advance(3).IsShown<UIBackPackBattleRoundHome>()));
+        Assert.Equal(0, Count<ProtoBackpackGiveUpOngoingBattleReq>());
+    }
+
+    [Fact]
+    public void Prizes_that_were_on_show_when_the_program_was_closed_are_paid_at_the_next_login()
+    {
+        StartRun();
+        Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
+        new RunPlayer(Game).PlayUntil(run => run.Phase == RunPhase.Over);
+        Game.WaitFor<PanelBattleResultWinCtrl>();
+        var coins = Role.GetCoin();
+
+        Game.Restart();
+        AwaitHome();
+        Assert.True(Role.GetCoin() > coins);
+        Assert.Equal(PanelChallengeCtrl.StagePassed, PanelChallengeCtrl.GetStagePassStateInfo(1));
+    }
+
+    [Fact]
+    public void What_was_earned_here_trains_the_player_but_buys_no_hero_of_the_servers()
+    {
+        Receive(new ProtoBackpackDataRes { BackpackData = new() { PveMaxStageCode = "2" } });
+        Game.Give(ItemConf.Money, 5000).Advance(1).CloseWindowsAtHome();
+        Tap("ButtonMenuHero");
+        var page = Game.Find<PanelHomeHeroCtrl>();
+        page.ShowHeroDetailInfo(Bruna, showAnimation: false);
+        Game.Tap(page.ButtonGot.Button).Step();
+
+        Assert.Equal((5000, false), (Role.GetDiamonds(), page.ButtonGot.IsAffordable));
+        Assert.Contains("The server can only charge what it gave you itself", Game.Texts());
+        Assert.Equal(0, Count<ProtoBackpackBuyHeroDirectlyReq>());
+    }
+
+    [Fact]
     public void A_run_that_opens_behind_the_login_dialog_does_not_take_the_only_way_back_with_it()
     {
         Server.RefusesToken = true;

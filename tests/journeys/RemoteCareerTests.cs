@@ -56,6 +56,7 @@ public sealed class RemoteCareerTests
                 },
                 () => MailDataService.Instance.MailIdList.Count == 0);
             PlayRun(stage: 2, isWon: false);
+            Fight();
             return Standing();
         }
 
@@ -76,6 +77,19 @@ public sealed class RemoteCareerTests
                 Server.Cut();
             }
             Assert.Equal(isWon, player.PlayToEnd().IsWon);
+            Recover();
+        }
+
+        void Fight()
+        {
+            Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
+            AwaitLink();
+            Receive(new ProtoBackpackStartToBattleRes { Matching = true });
+            Game.WaitFor<UIBattleMatching>();
+            Receive(server.Fight(SampleFight.Push()));
+            if (misfortune != null) Server.Cut();
+            Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue"), seconds: 60).Tap("ButtonClickThenContinue");
+            Game.WaitUntilHome();
             Recover();
         }
 

@@ -81,6 +81,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     public void DoManuallyReLogin()
     {
         ManuallyLogin = _reconnectFlag = true;
+        briefLinksInRow = 0;
         ClearCachedLastLoginAccountData();
 
         // Under the new home screen a replay would play on, and a window would show again as soon as a run hides that screen.
@@ -162,6 +163,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     /// <summary>A run needs no server, and the dialog would end it: behind one, the attempts go on.</summary>
     void AskUnlessPlaying(string textKey)
     {
+        logining = true;
         if (!SharedRuns.IsPlaying)
         {
             ProcessLoginFail(forceManuallyLogin: true, textKey);
@@ -169,7 +171,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         }
         EndAttempt();
         Client.Close(SocketId.Main);
-        (AutoQuickReconnectRetriedNumber, logining) = (0, true);
+        AutoQuickReconnectRetriedNumber = 0;
         roleLoginTimerTask = Timer.Instance.AddTimerTask(LongestPauseSeconds, () => StartLoginFlow(reconnect: true));
     }
 

@@ -17,6 +17,7 @@ public sealed class PanelMailContentCtrl : Component
     public UIMail? uiMail;
 
     readonly TapPause pause = new(seconds: 1);
+    readonly TapPause claimPause = new(seconds: 1, typeof(ProtoClaimMailAttachmentRes));
     ProtoMailInfo? _mailInfo;
 
     public static string GetMailTitle(ProtoMailInfo mailInfo) => TemplateOf(mailInfo) is { } template
@@ -82,7 +83,7 @@ public sealed class PanelMailContentCtrl : Component
         var mail = MailDataService.Instance.GetMailInfo(_mailInfo.MailId);
         if (mail != null && HasSomethingToClaim(mail))
         {
-            SocketManager.SendReq(new ProtoClaimMailAttachmentReq { MailId = mail.MailId });
+            if (claimPause.TryBegin()) SocketManager.SendReq(new ProtoClaimMailAttachmentReq { MailId = mail.MailId });
             return;
         }
         SceneObject.SetActive(false);

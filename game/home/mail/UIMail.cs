@@ -26,7 +26,7 @@ public sealed class UIMail : UIPanelLogic
         CloseOn(ButtonClose, ButtonCloseFullMask);
         ButtonClaimAll.OnTap(() =>
         {
-            if (claimPause.TryBegin()) DoClaimAllRewards();
+            if (Box.MailIdList.Count == 0 || claimPause.TryBegin()) DoClaimAllRewards();
         });
         Listen<ProtoMailListRes>(_ => RefreshMailContents());
         Listen<ProtoClaimMailAttachmentRes>(reply => Discard([reply.MailId]));

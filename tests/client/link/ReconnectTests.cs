@@ -93,7 +93,7 @@ public sealed class ReconnectTests : RemoteGameTest
     }
 
     [Fact]
-    public void A_server_that_hangs_up_after_each_login_is_called_at_growing_pauses()
+    public void A_server_that_hangs_up_after_each_login_is_called_at_growing_pauses_until_the_player_is_asked()
     {
         LaunchToHome();
         Server.HangsUpAfterLogin = true;
@@ -102,7 +102,7 @@ public sealed class ReconnectTests : RemoteGameTest
 
         // The first brief link is still restored at once.
         Await(() => Losses == 3);
-        for (var pause = 1; pause <= 3; pause++)
+        for (var pause = 1; pause <= 4; pause++)
         {
             Skip(0);
             Skip(pause - .1);
@@ -110,6 +110,7 @@ public sealed class ReconnectTests : RemoteGameTest
             Skip(.2);
             Await(() => Losses == 3 + pause);
         }
+        AwaitDialog();
     }
 
     [Fact]

@@ -41,6 +41,14 @@ sealed class RemoteCareer
         _ => null,
     };
 
+    /// <summary>A fight that ends the run under way.</summary>
+    public ProtoBackpackBattleResultNotifyRes Fight(ProtoBackpackBattleResultNotifyRes fight)
+    {
+        run.BattleMode = "";
+        fight.BackpackData = new() { BackpackData = run.Clone() };
+        return fight;
+    }
+
     static ProtoServerErrorNotifyRes Refusal => new() { Code = GameExceptionCode.INVALID_OPERATION };
 
     ProtoPlayerWarehouseRes Warehouse() => new()

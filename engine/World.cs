@@ -40,9 +40,9 @@ public sealed class World : IDisposable
     }
 
     /// <summary>The world that this thread steps, or works for.</summary>
-    public static World Current => only ?? current ?? throw new InvalidOperationException("No world is running.");
+    public static World Current => CurrentOrNone ?? throw new InvalidOperationException("No world is running.");
 
-    internal static World? CurrentOrNone => current;
+    internal static World? CurrentOrNone => only ?? current;
 
     public Platform Platform { get; }
 

@@ -4,6 +4,7 @@ using Xunit.Abstractions;
 using Xunit.Sdk;
 
 [assembly: TestFramework("Pip.Tests.EachTestByItself", "Pip.Tests")]
+[assembly: TestCollectionOrderer("Pip.Tests.LongestFirst", "Pip.Tests")]
 
 namespace Pip.Tests;
 
@@ -53,6 +54,15 @@ sealed class BusOfCases(IMessageBus bus) : IMessageBus
 
     public void Dispose()
     { }
+}
+
+/// <summary>One that takes ten seconds and begins last would keep seven cores idle.</summary>
+public sealed class LongestFirst : ITestCollectionOrderer
+{
+    static readonly string[] Longest = [nameof(FirstStartTests), nameof(CareerTests), nameof(SideBySideTests)];
+
+    public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> collections) =>
+        collections.OrderByDescending(collection => Longest.Any(collection.DisplayName.EndsWith));
 }
 
 /// <summary>For tests that measure what the whole process uses.</summary>

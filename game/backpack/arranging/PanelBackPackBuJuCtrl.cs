@@ -81,9 +81,9 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     // What the player owns
 
-    public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => Items.Find(objectId);
+    [Offered] public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => Items.Find(objectId);
 
-    public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => Items.Find(objectId)?.Root.SceneObject;
+    [Offered] public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => Items.Find(objectId)?.Root.SceneObject;
 
     public int GetNextObjectId() => Items.NextObjectId();
 
@@ -133,6 +133,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
         Maker.MakeOnCell(backpackItem, autoMoveToStorageSpaceAfterSpawn, tryAutoPutInBagBeforeMoveToStorage);
 
     /// <summary>At a point of the world on the board or, with an index from 0 on, at that place in the box.</summary>
+    [Offered]
     public void PutItemToSpecifiedPos(ProtoBackpackItem backpackItem, bool showItemSpawnEffect, Vector3 position, int chuWuGeIndex)
     {
         var box = chuWuGeIndex >= 0 ? BackPackDragRangeManager.GetInstance()?.ScrollContentChuWuXiang : null;
@@ -259,34 +260,38 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <summary>Draws a line from the item to each one that it can be merged or combined with.</summary>
     public void ShowItemHeChengHintEffect(BackPackItemGeZiCtrl? sourceItemGeZiCtrl) => Hints.Show(sourceItemGeZiCtrl);
 
+    [Offered]
     public List<BackPackItemGeZiCtrl> FindAllCaiLiaoAbleToCompositeWithMeItems(int objectId, int itemId) =>
         Hints.Materials(objectId, itemId);
 
+    [Offered]
     public void CreateHeChengHintEffect(BackPackItemGeZiCtrl? source, BackPackItemGeZiCtrl? target)
     {
         if (source?.GetProtoBackpackItem() != null && target?.GetProtoBackpackItem() != null) Hints.Link(source, target);
     }
 
+    [Offered]
     public void CreateHeChengHintEffectByLineRender(BackPackItemGeZiCtrl source, BackPackItemGeZiCtrl target) => Hints.Link(source, target);
 
     public void HideAllHeChengHintEffects() => Hints.Hide();
 
     // Totals
 
-    public void CalculateBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Count(exclude);
+    [Offered] public void CalculateBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Count(exclude);
 
-    public void CalculateBackpackItemPropData(BackPackItemGeZiCtrl itemGeZiCtrl) => Totals.Add(itemGeZiCtrl);
+    [Offered] public void CalculateBackpackItemPropData(BackPackItemGeZiCtrl itemGeZiCtrl) => Totals.Add(itemGeZiCtrl);
 
     public void SetInitBackpackItemsPropData() => Totals.Show(exclude: null, animate: false);
 
     /// <summary>A total that has changed jumps, unless an item is left out.</summary>
     public void RefreshBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Show(exclude, animate: exclude == null);
 
+    [Offered]
     public void ShowBackpackItemsOverviewChangeHint(
         BackPackItemGeZiCtrl dragging, BackPackItemGeZiCtrl? useToMerge, List<BackPackItemGeZiCtrl>? offlines) =>
         Totals.Preview(dragging, useToMerge, offlines);
 
-    public UnitData GetBagEquipedApplyBattleAttrsData() => bagEquipedOnlyUnitData;
+    [Offered] public UnitData GetBagEquipedApplyBattleAttrsData() => bagEquipedOnlyUnitData;
 
     // Items for an advert
 
@@ -297,7 +302,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
         Adverts.Offer(oddsOwnLevel2, oddsLevel2Item, oddsLevel1Quality3, leastQuality => BackPackForgeUtil.RefreshOneItem(
             round, BackpackItemRefreshDropPosType.ShopStorageAdv, playerInitEquipItems, extraNewDropItems, leastQuality, null));
 
-    public void AddOneBagItemNeedGetByAdv(int objectId) => Adverts.Lock(objectId);
+    [Offered] public void AddOneBagItemNeedGetByAdv(int objectId) => Adverts.Lock(objectId);
 
     public bool IsBagItemNeedToGetByAdv(int objectId) => Adverts.IsLocked(objectId);
 
@@ -319,9 +324,11 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <inheritdoc cref="LineupSave.ReportIfItMatters"/>
     public void ForceSyncBuZhenItemToServer(BackPackItemGeZiCtrl itemGeZiCtrl) => LineupSave.ReportIfItMatters(itemGeZiCtrl);
 
+    [Offered]
     public void SendProtoBackpackSyncBackpackSingleItemNotifyReq(ProtoBackpackItem backpackItem) => LineupSave.Report(backpackItem);
 
     /// <summary>Saves as soon as nothing moves, so that no item is missing.</summary>
+    [Offered]
     public IEnumerator AutoSaveCurrentZhenRong(bool allowSaveToServer)
     {
         yield return new WaitUntil(() => IsAtRest);
@@ -330,19 +337,20 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     public void DoAutoSaveCurrentZhenRong(ProtoBackpackItemsData? req, bool allowSaveToServer) => LineupSave.Write(req, allowSaveToServer);
 
-    public void AutoSaveBattleIdInClientSetting() => LineupSave.NoteBattleId();
+    [Offered] public void AutoSaveBattleIdInClientSetting() => LineupSave.NoteBattleId();
 
-    public string? GetAutoSaveBattleIdFromClientSetting() => LineupSave.BattleId;
+    [Offered] public string? GetAutoSaveBattleIdFromClientSetting() => LineupSave.BattleId;
 
     public void RestoreClientZhenRongDataIfNeeded() => LineupSave.Restore();
 
-    public void CompareAndRestoreClientZhenRong(ProtoBackpackItemsData clientData) => LineupSave.DropUnknown(clientData);
+    [Offered] public void CompareAndRestoreClientZhenRong(ProtoBackpackItemsData clientData) => LineupSave.DropUnknown(clientData);
 
     public static bool HasItem(ProtoBackpackItemsData? data, ProtoBackpackItem item) =>
         data?.Item.Any(other => other.ObjectId == item.ObjectId) ?? false;
 
-    public void TestExportBackPackData() => Save.ExportForTests();
+    [Offered] public void TestExportBackPackData() => Save.ExportForTests();
 
+    [Offered]
     public void TestImportBackPackData()
     {
         ClearLastHeChengShowEffects();

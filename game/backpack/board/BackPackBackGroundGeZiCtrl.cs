@@ -85,7 +85,7 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
         bgRed.SetActive(redAble);
     }
 
-    public void OnDragEventEnd() => Refresh();
+    [Offered] public void OnDragEventEnd() => Refresh();
 
     /// <summary>The id is that of a sprite object; with 0, every bag is another.</summary>
     public bool HasOtherBagOnThisGeZi(int myBagInstanceId) =>

@@ -26,23 +26,23 @@ public sealed partial class BackPackGeZiManager
     public void SetDraggingItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? draggingItemGeZiCtrl) =>
         (draggedRoot, draggedItem) = (go, draggingItemGeZiCtrl);
 
-    public SceneObject? GetClickedItemSceneObject() => clickedRoot.OrNull();
+    [Offered] public SceneObject? GetClickedItemSceneObject() => clickedRoot.OrNull();
 
-    public BackPackItemGeZiCtrl? GetClickedBackPackItemGeZiCtrl() => clickedItem.OrNull();
+    [Offered] public BackPackItemGeZiCtrl? GetClickedBackPackItemGeZiCtrl() => clickedItem.OrNull();
 
     public bool IsDraggingItem() => draggedRoot != null;
 
     public bool IsSceneObjectAsDraggingOne(SceneObject? go) => IsDraggingItem() && go == draggedRoot;
 
-    public int GetDraggingItemObjectId() => DraggedItem?.GetProtoBackpackItem()?.ObjectId ?? -1;
+    [Offered] public int GetDraggingItemObjectId() => DraggedItem?.GetProtoBackpackItem()?.ObjectId ?? -1;
 
-    public int GetDraggingItemSceneObjectId() => draggedRoot.OrNull()?.InstanceId ?? 0;
+    [Offered] public int GetDraggingItemSceneObjectId() => draggedRoot.OrNull()?.InstanceId ?? 0;
 
-    public bool IsDraggingBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG;
+    [Offered] public bool IsDraggingBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG;
 
-    public bool IsDraggingNotBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
+    [Offered] public bool IsDraggingNotBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
 
-    public bool IsDraggingGemstone() => DraggedItem?.IsGemStone() ?? false;
+    [Offered] public bool IsDraggingGemstone() => DraggedItem?.IsGemStone() ?? false;
 
     public bool IsItemAsClickedOrDragging(BackPackItemGeZiCtrl itemGeZiCtrl) => itemGeZiCtrl == clickedItem || itemGeZiCtrl == draggedItem;
 
@@ -72,7 +72,7 @@ public sealed partial class BackPackGeZiManager
             if (cell.IsOpen) cell.Refresh();
     }
 
-    public void RefreshAllGeZiStateOnDragBegin() => RefreshCells();
+    [Offered] public void RefreshAllGeZiStateOnDragBegin() => RefreshCells();
 
     public void OnDragEventEnd()
     {
@@ -80,6 +80,7 @@ public sealed partial class BackPackGeZiManager
         RefreshCells();
     }
 
+    [Offered]
     public void RemoveColliderInfo(int geZiColliderSceneObjectId, int removedSceneObjectId) =>
         contactsOfCells.GetValueOrDefault(geZiColliderSceneObjectId)?.ForgetContact(removedSceneObjectId);
 
@@ -94,8 +95,10 @@ public sealed partial class BackPackGeZiManager
     public static int CalculateColliderNumber(ContactMap contacts, bool isBagItem) =>
         contacts.CountTagged(isBagItem ? BackPackItemGeZiCtrl.TAG_ITEM_BAG : BackPackItemGeZiCtrl.TAG_ITEM_ITEMS);
 
+    [Offered]
     public static bool IsAbleToPutItemInFreeEmptyBagByColliders(ContactMap contacts) => CalculateColliderNumber(contacts, false) == 0;
 
+    [Offered]
     public bool IsGeZiOnlyHaveItemMeCollider(int geZiColliderSceneObjectId, int itemSceneObjectId) =>
         GetBackPackBackGroundGeZiCtrl(geZiColliderSceneObjectId) is { } cell
         && IsGeZiOnlyHaveItemMeColliderAndOneBag(cell.Contacts, itemSceneObjectId);
@@ -106,9 +109,11 @@ public sealed partial class BackPackGeZiManager
         && contacts.GetValueOrDefault(itemSceneObjectId).OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
 
     /// <summary>Whether all the offsets, seen from a cell, are cells of the list.</summary>
+    [Offered]
     public bool IsAbleToPut(List<Vector2> xyOffSetList, BackPackBackGroundGeZiCtrl geZiCtrl, CellList freeGeZiList) =>
         Search.Fits(xyOffSetList, geZiCtrl.Point, freeGeZiList, onlyGreen: false);
 
+    [Offered]
     public bool IsAbleToPut(bool onlyGreen, List<Vector2> xyOffSetList, BackPackBackGroundGeZiCtrl geZiCtrl, CellList freeGeZiList) =>
         Search.Fits(xyOffSetList, geZiCtrl.Point, freeGeZiList, onlyGreen);
 
@@ -116,12 +121,12 @@ public sealed partial class BackPackGeZiManager
         freeGeZiList.Exists(cell => cell.geZiIndex == geZiIndex && (cell.IsGreen || !onlyGreen));
 
     /// <summary>The open cells that no item lies on or flies to.</summary>
-    public CellList FindEmptyBagGeZiList() => Search.CellsFreeFor(null);
+    [Offered] public CellList FindEmptyBagGeZiList() => Search.CellsFreeFor(null);
 
     /// <summary>The cells, open or not, that no bag lies on.</summary>
-    public CellList FindAllAbleToPutBagGeZiList() => cells.FindAll(cell => CalculateColliderNumber(cell.Contacts, true) == 0);
+    [Offered] public CellList FindAllAbleToPutBagGeZiList() => cells.FindAll(cell => CalculateColliderNumber(cell.Contacts, true) == 0);
 
-    public void SortGeZiListByNearToCenterPos(CellList? list) => Search.SortFromMiddle(list ?? []);
+    [Offered] public void SortGeZiListByNearToCenterPos(CellList? list) => Search.SortFromMiddle(list ?? []);
 
     /// <summary>The cell for the item's upper left corner so that it lies on the given cells only, or none.</summary>
     public BackPackBackGroundGeZiCtrl? FindGeZiToAbleToPutInForItem(

@@ -112,7 +112,7 @@ public sealed partial class BackPackGeZiManager : Component
     public BackPackBackGroundGeZiCtrl? GetBackPackBackGroundGeZiCtrl(int geZiColliderSceneObjectId) =>
         contactsOfCells.GetValueOrDefault(geZiColliderSceneObjectId)?.GetComponent<BackPackBackGroundGeZiCtrl>();
 
-    public Dictionary<int, SpriteDragClick> GetGeZiSpriteDragClickCompDict() => contactsOfCells;
+    [Offered] public Dictionary<int, SpriteDragClick> GetGeZiSpriteDragClickCompDict() => contactsOfCells;
 
     /// <summary>Opens so many cells and closes the rest. Items move with their cells; one whose cell closes goes into the box.</summary>
     public void SetOpenGeZiCount(int openCount)
@@ -205,6 +205,7 @@ public sealed partial class BackPackGeZiManager : Component
     public void AddTempStarLightedItemGeZi(int geZiIndex, BackPackItemGeZiCtrl itemGeZiCtrl) => starLighters[geZiIndex] = itemGeZiCtrl;
 
     /// <summary>Pulses the lit stars and the items that light them, once.</summary>
+    [Offered]
     public void ShowStarLightedItemsActivatedEffects()
     {
         foreach (var (cell, item) in starLighters)
@@ -221,7 +222,7 @@ public sealed partial class BackPackGeZiManager : Component
         foreach (var cell in cells) cell.HideStars();
     }
 
-    public Vector3 ToScreenPos(Vector3 worldPos) => new(Camera.Main!.WorldToScreenPoint(worldPos), worldPos.Z);
+    [Offered] public Vector3 ToScreenPos(Vector3 worldPos) => new(Camera.Main!.WorldToScreenPoint(worldPos), worldPos.Z);
 
     /// <summary>The point of the board that lies under a screen point.</summary>
     public Vector3 ToWorldPos(Vector3 screenPos) => Camera.Main!.ScreenToWorldPoint(screenPos.AsVector2()) with { Z = GetWorldPositionZ() };
@@ -230,7 +231,7 @@ public sealed partial class BackPackGeZiManager : Component
 
     public PanelBackPackBuJuCtrl? GetPanelBackPackBuJuCtrl() => GetComponent<PanelBackPackBuJuCtrl>();
 
-    public BackPackFightPlayerBuJuCtrl? GetBackPackFightPlayerBuJuCtrl() => GetComponent<BackPackFightPlayerBuJuCtrl>();
+    [Offered] public BackPackFightPlayerBuJuCtrl? GetBackPackFightPlayerBuJuCtrl() => GetComponent<BackPackFightPlayerBuJuCtrl>();
 
     /// <summary>Makes <see cref="IsInBound"/> speak of this board, whichever has woken since.</summary>
     internal void ShareRowCount() => bagHeight = RowCount;

@@ -20,7 +20,7 @@ public sealed class BackPackDragRangeManager : Component
 
     public static void DoDragRangeLimit(Transform rect) => GetInstance()?.DragRangeLimit(rect);
 
-    public static void DoXiFuRangeLimit(Transform rect) => GetInstance()?.XiFuRangeLimit(rect);
+    [Offered] public static void DoXiFuRangeLimit(Transform rect) => GetInstance()?.XiFuRangeLimit(rect);
 
     /// <summary>Puts an item into the middle of the box; with a board to lend it a trail, it can fly there.</summary>
     public static void PutItemToStorageScrollContentSpace(

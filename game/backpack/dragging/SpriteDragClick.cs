@@ -45,7 +45,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public BackPackItemGeZiCtrl GetBackPackItemGeZiCtrl() => Item;
 
-    public SpriteRenderer GetMySpriteRenderer() => GetComponent<SpriteRenderer>()!;
+    [Offered] public SpriteRenderer GetMySpriteRenderer() => GetComponent<SpriteRenderer>()!;
 
     public BackPackGeZiManager? GetBackPackGeZiManager() => (ownBoard ?? Item?.GetBackPackGeZiManager()).OrNull();
 
@@ -56,14 +56,14 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public void SetSpriteCollisionChangedEvent(SpriteCollisionChangedEvent? changed) => listener = changed;
 
-    public Vector3 GetDragBeforePosOfParent() => origin.Position;
+    [Offered] public Vector3 GetDragBeforePosOfParent() => origin.Position;
 
     /// <summary>Whether a drop has pushed other items into the box in this frame.</summary>
-    public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;
+    [Offered] public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;
 
-    public bool IsOperBagItem() => Item?.IsBag ?? false;
+    [Offered] public bool IsOperBagItem() => Item?.IsBag ?? false;
 
-    public bool IsDraggingGemstone() => Item?.IsGemStone() ?? false;
+    [Offered] public bool IsDraggingGemstone() => Item?.IsGemStone() ?? false;
 
     public Vector3 GetPointWorldPos() => GetBackPackGeZiManager()?.ToWorldPos(new Vector3(Pointer.Position, 0)) ?? default;
 

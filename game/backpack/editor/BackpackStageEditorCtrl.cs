@@ -26,7 +26,7 @@ public sealed class BackpackStageEditorCtrl : Component
 
     public RoleClass GetFilterClass() => Classes.ElementAtOrDefault(DropdownClass.Value);
 
-    public void NewBackPackItemForBuZhen(SpriteDragClick sdc) => NewBackPackItemForBuZhen(sdc.GetBackPackItemGeZiCtrl().ItemId);
+    [Offered] public void NewBackPackItemForBuZhen(SpriteDragClick sdc) => NewBackPackItemForBuZhen(sdc.GetBackPackItemGeZiCtrl().ItemId);
 
     /// <summary>Puts one more of the item into the storage box.</summary>
     public void NewBackPackItemForBuZhen(int itemId)

@@ -34,6 +34,7 @@ public sealed class ItemGotAttrSpriteEffectCtrl : Component
         TextStaminaOutOfUsage.Transform.ShakeScale(Vector3.One, .45f);
     }
 
+    [Offered]
     public void TestAnimation() => ShowAttrChangeEffect(BackpackAttr.Empower, 1, Transform.Parent!.Position, sprite: null, seqIndex: 1);
 
     // The first lands near the middle, the next two above and below, two more right and left, and the rest anywhere.

@@ -31,6 +31,7 @@ public sealed class ItemGotAttrSpriteEffectManager : Component
 
     public void ShowStaminaOutOfUsage(Transform itemTransformParent) => MakeOn(itemTransformParent).ShowStaminaOutOfUsageEffect();
 
+    [Offered]
     public void TestAnimation()
     {
         for (var count = 0; count < testAttrCount; count++)
@@ -40,7 +41,7 @@ public sealed class ItemGotAttrSpriteEffectManager : Component
         }
     }
 
-    public void TestAnimation2() => ShowStaminaOutOfUsage(testBeginPosTransform ?? Transform);
+    [Offered] public void TestAnimation2() => ShowStaminaOutOfUsage(testBeginPosTransform ?? Transform);
 
     ItemGotAttrSpriteEffectCtrl MakeOn(Transform item)
     {

@@ -9,6 +9,7 @@ public static class BackPackGeZiUtil
     const string SocketName = "ItemXiangQianKong";
 
     /// <summary>Switches all colliders in an item's sockets.</summary>
+    [Offered]
     public static void SetBackpackItemQianRuKongState(SceneObject go, bool enableQianRu)
     {
         foreach (var socket in go.Transform.Children.Where(child => child.Name.StartsWith(SocketName, StringComparison.Ordinal)))
@@ -41,6 +42,7 @@ public static class BackPackGeZiUtil
         SocketsOf(colliderGoParentTrans).ElementAtOrDefault(specifiedKongIndex - 1) is { } socket && IsEmpty(socket) ? socket : null;
 
     /// <summary>Puts a marker on every star of the item.</summary>
+    [Offered]
     public static void GenerateItemAroundStars(SceneObject geZiStarItemTemplateGo, BackPackItemGeZiCtrl itemGeZiCtrl, bool hideOnCreate)
     {
         if (itemGeZiCtrl.Row is not { } row || BackpackItemConfUtil.IsBag(row)) return;
@@ -67,6 +69,7 @@ public static class BackPackGeZiUtil
         marker.SetActive(!hideOnCreate);
     }
 
+    [Offered]
     public static void SetAllStarsShowHideState(Transform allItemsParentTransform, bool show)
     {
         foreach (var child in allItemsParentTransform.Children)

@@ -47,6 +47,7 @@ public sealed partial class BackPackItemGeZiCtrl
         });
     }
 
+    [Offered]
     public void PlayItemActivatedEffectInShop(bool showLiZiEffect)
     {
         Pulse.Beat(.6f, .2f);
@@ -73,6 +74,7 @@ public sealed partial class BackPackItemGeZiCtrl
     }
 
     /// <summary>Shows or hides a playing card's exclamation mark.</summary>
+    [Offered]
     public void SetPlayingCardTanHaoState(bool show)
     {
         if (Root.Find("SpriteTanHao") is not { } mark) return;
@@ -96,6 +98,7 @@ public sealed partial class BackPackItemGeZiCtrl
     /// <summary>Shows the item's stars and lights them.</summary>
     /// <param name="checkColliderUpGeZi">Only while it touches a cell.</param>
     /// <param name="autoHideAllBackGroundStarsFirst">Hides those of other items.</param>
+    [Offered]
     public void ShowAroundGeZiStars(bool checkColliderUpGeZi, bool autoHideAllBackGroundStarsFirst)
     {
         if (autoHideAllBackGroundStarsFirst) HideAllBackGroundGeZiStars();
@@ -105,6 +108,7 @@ public sealed partial class BackPackItemGeZiCtrl
     public void HideAllBackGroundGeZiStars() => board?.HideAllBackGroundGeZiStars();
 
     /// <summary>After a snap, wherever it ends, the marks of the drag go and no new ones come.</summary>
+    [Offered]
     public void DoShowItemsStarsIfNeededFollowXiFuLogic(Transform root, ContactMap collisions)
     {
         if (IsNeedToShowStars()) HideAllBackGroundGeZiStars();

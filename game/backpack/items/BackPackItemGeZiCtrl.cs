@@ -88,7 +88,7 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     public static BackPackItemGeZiCtrl? On(Transform root) => root.GetComponentInChildren<BackPackItemGeZiCtrl>(includeInactive: true);
 
     /// <summary>The side of a cell, in pixels.</summary>
-    public static float GetScaledGeZiSize() => GeZiSize * ScalerMatchSetting.ScreenScalerSize;
+    [Offered] public static float GetScaledGeZiSize() => GeZiSize * ScalerMatchSetting.ScreenScalerSize;
 
     /// <summary>How far the middle of a run of cells lies from its first one.</summary>
     public static float GetSubGeZiCount(int len) => (len - 1) / 2f;
@@ -121,11 +121,11 @@ public sealed partial class BackPackItemGeZiCtrl : Component
         other != this && other.ItemId == ItemId && Row is { NextHighLevelItem: not "" } && !other.AwaitsAdvert;
 
     /// <summary>What skills have given to this one item.</summary>
-    public UnitData? GetItemAttrs() => attributes;
+    [Offered] public UnitData? GetItemAttrs() => attributes;
 
     public UnitData GetItemAttrsIfNoThenCreate() => attributes ??= new();
 
-    public void AddItemAttr(BattleAttr attr, float val) => GetItemAttrsIfNoThenCreate().AddAttrVal(attr, val);
+    [Offered] public void AddItemAttr(BattleAttr attr, float val) => GetItemAttrsIfNoThenCreate().AddAttrVal(attr, val);
 
     public bool HasAttrAbleToAttackAgain() => attributes?.GetAttrVal(BattleAttr.BattleAttrExtraTriggerChance) > 0;
 
@@ -134,6 +134,7 @@ public sealed partial class BackPackItemGeZiCtrl : Component
         GeZiSize * (Root.LocalAngle % 180 == 0 ? new Vector2(width, height) : new Vector2(height, width));
 
     /// <summary>Scales the sprite so that its picture covers the item's cells.</summary>
+    [Offered]
     public void AutoAdapterToGeZiSize()
     {
         if (GetComponent<SpriteRenderer>()?.Sprite is not { } sprite) return;

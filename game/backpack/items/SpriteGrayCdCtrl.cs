@@ -20,6 +20,7 @@ public sealed class SpriteGrayCdCtrl : Component
     bool isDraining;
 
     /// <summary>Binds the cover to the item whose root it stands under.</summary>
+    [Offered]
     public void AutoSetGrayInitDataAfterParentAsItemSprite() =>
         AutoSetGrayInitDataAfterParentAsItemSprite(BackPackItemGeZiCtrl.On(Transform.Parent!)!);
 
@@ -56,6 +57,7 @@ public sealed class SpriteGrayCdCtrl : Component
     public void ShowGrayCdAnimation() => StartToShowGrayCdAnimation(false, 0);
 
     /// <summary>The same, and from now on nothing holds it.</summary>
+    [Offered]
     public void ShowGrayCdAnimation2()
     {
         isHeld = null;
@@ -76,7 +78,7 @@ public sealed class SpriteGrayCdCtrl : Component
         ShowParts(false);
     }
 
-    public bool IsCdAnimationOnGoing() => isDraining;
+    [Offered] public bool IsCdAnimationOnGoing() => isDraining;
 
     /// <summary>No time passes while the condition holds, as while the item's owner is stunned.</summary>
     public void HoldWhile(Func<bool>? condition) => isHeld = condition;

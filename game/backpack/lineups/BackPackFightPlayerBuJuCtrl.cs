@@ -18,8 +18,9 @@ public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
             records.Where(record => record.QianRuToObjectId != ""));
     }
 
-    public void PutItemToSpecifiedGeZiIndex(ProtoBackpackFightObjectItem item) => PutItemToSpecifiedGeZiIndex(RecordOf(item));
+    [Offered] public void PutItemToSpecifiedGeZiIndex(ProtoBackpackFightObjectItem item) => PutItemToSpecifiedGeZiIndex(RecordOf(item));
 
+    [Offered]
     public void PutItemToQianRuToTargetItem(ProtoBackpackFightObjectItem item, string qianRuToObjectId) =>
         PutItemToQianRuToTargetItem(RecordOf(item), qianRuToObjectId);
 

@@ -32,7 +32,7 @@ public abstract class LineupBoard : Component
 
     public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => items.GetValueOrDefault(objectId);
 
-    public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => items.GetValueOrDefault(objectId)?.Root.SceneObject;
+    [Offered] public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => items.GetValueOrDefault(objectId)?.Root.SceneObject;
 
     public void ResetAllTempValueForItemStarCalculation()
     {
@@ -40,6 +40,7 @@ public abstract class LineupBoard : Component
     }
 
     /// <summary>Draws lines from the main item of each complete recipe to its other materials. They outlast a new layout.</summary>
+    [Offered]
     public void ShowHeChengOKEffects()
     {
         ClearLastHeChengShowEffects();

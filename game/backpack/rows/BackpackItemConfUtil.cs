@@ -30,7 +30,7 @@ public static class BackpackItemConfUtil
 
     public static bool HasBackPackItemType(BackpackItemConf item, int type) => hasTypeOf(item.Type, type);
 
-    public static int GetItemTotalTypesCount(BackpackItemConf item) => item.Type.Length;
+    [Offered] public static int GetItemTotalTypesCount(BackpackItemConf item) => item.Type.Length;
 
     public static bool hasTypeOf(ReadOnlySpan<int> types, int type) => types.Contains(type);
 
@@ -43,6 +43,7 @@ public static class BackpackItemConfUtil
     // Playing cards
 
     /// <summary>Whether all of a playing card's effects work when it is opened at this place of a chain of cards.</summary>
+    [Offered]
     public static bool IsPlayingCardEffectAbleToWorkInChain(int itemId, int cardChainSeq) => RowOf(itemId).EffectsBag
         .Select(BackpackSkillEffectConfTable.Instance.GetRecord)
         .All(effect => effect is null
@@ -126,13 +127,13 @@ public static class BackpackItemConfUtil
 
     // Recipes
 
-    public static Dictionary<int, BackpackItemConf> GetAbleToBeComposedItemsDict() => ItemRecipes.Products;
+    [Offered] public static Dictionary<int, BackpackItemConf> GetAbleToBeComposedItemsDict() => ItemRecipes.Products;
 
-    public static List<int> GetAbleToBeUsedForComposedList() => ItemRecipes.MaterialIds;
+    [Offered] public static List<int> GetAbleToBeUsedForComposedList() => ItemRecipes.MaterialIds;
 
     public static bool IsItemAbleToBeUsedToHeChengOtherItem(int itemId) => ItemRecipes.MaterialIds.Contains(itemId);
 
-    public static void AddItemCanComposedToAnotherItemRecord(int itemId, int toItemId) => ItemRecipes.Note(itemId, toItemId);
+    [Offered] public static void AddItemCanComposedToAnotherItemRecord(int itemId, int toItemId) => ItemRecipes.Note(itemId, toItemId);
 
     /// <summary>The items that this one was recorded as a material of, or null.</summary>
     public static List<int>? GetItemCanComposedToAnotherItems(int itemId) => ItemRecipes.ProductsByMaterial.GetValueOrDefault(itemId);

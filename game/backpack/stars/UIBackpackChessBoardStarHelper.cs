@@ -43,7 +43,7 @@ public static class UIBackpackChessBoardStarHelper
 
     public static bool hasAnyTypeOf(int[] myTypes, int[]? types) => BackpackItemConfUtil.hasAnyTypeOf(myTypes, types);
 
-    public static bool hasTypeOf(int[] myTypes, int type) => BackpackItemConfUtil.hasTypeOf(myTypes, type);
+    [Offered] public static bool hasTypeOf(int[] myTypes, int type) => BackpackItemConfUtil.hasTypeOf(myTypes, type);
 
     public static bool hasAnyTypeOfTypeArrayString(int[] myTypes, string? text) =>
         BackpackItemConfUtil.hasAnyTypeOfTypeArrayString(myTypes, text);

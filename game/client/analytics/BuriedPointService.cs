@@ -33,9 +33,9 @@ public sealed partial class BuriedPointService : SingletonComponent<BuriedPointS
 
     static AppReleaseChannelType Channel => Enum.Parse<AppReleaseChannelType>(AppChannelConst.ChannelId);
 
-    public static bool IsChannelPVDM() => Channel == AppReleaseChannelType.GooglePureIAAPVDM;
+    [Offered] public static bool IsChannelPVDM() => Channel == AppReleaseChannelType.GooglePureIAAPVDM;
 
-    public bool IsAdjustEnable() => _enableAdjust && !string.IsNullOrEmpty(AdjustAppToken);
+    [Offered] public bool IsAdjustEnable() => _enableAdjust && !string.IsNullOrEmpty(AdjustAppToken);
 
     public void InitSdk() => AnalyticsSdkService.InitSdk(AnalyticsAppId);
 

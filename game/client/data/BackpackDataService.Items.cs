@@ -19,6 +19,7 @@ public sealed partial class BackpackDataService
         if (GetBackpackObject(objectId) is { } item) LatestBackpackData!.BackpackItems.Item.Remove(item);
     }
 
+    [Offered]
     public static void SyncBackpackItemsToServer()
     {
         if (LatestBackpackData?.BackpackItems is { } items)
@@ -26,6 +27,7 @@ public sealed partial class BackpackDataService
     }
 
     /// <summary>Brings the run's item of the same object id up to date.</summary>
+    [Offered]
     public static void SyncLatestItemData(ProtoBackpackItem latestItem) =>
         SyncLatestItemData(GetBackpackObject(latestItem.ObjectId), latestItem);
 
@@ -45,8 +47,9 @@ public sealed partial class BackpackDataService
     public static int FindTotalQianRuInItemCount(int objectId) => GemsIn(objectId).Count();
 
     /// <summary>Appends the gems that are set into the item.</summary>
-    public static void FindTotalQianRuInItems(int objectId, List<ProtoBackpackItem> list) => list.AddRange(GemsIn(objectId));
+    [Offered] public static void FindTotalQianRuInItems(int objectId, List<ProtoBackpackItem> list) => list.AddRange(GemsIn(objectId));
 
+    [Offered]
     public static bool HasEmptySlotToQianRu(int objectId) =>
         GetBackpackObject(objectId) is { } item && FindTotalQianRuInItemCount(objectId) < RowOf(item)?.EmbedCount;
 

@@ -5,7 +5,7 @@ public sealed class DungeonMapDataService : SingletonComponent<DungeonMapDataSer
 {
     public ProtoQueryAllDungeonMapDataRes? LatestProtoQueryAllDungeonMapDataRes { get; private set; }
 
-    public void GetCurrentDungeonMapData() => SocketManager.SendReq(new ProtoGetCurrentDungeonMapDataReq());
+    [Offered] public void GetCurrentDungeonMapData() => SocketManager.SendReq(new ProtoGetCurrentDungeonMapDataReq());
 
     protected override void OnWake() =>
         ZolmDataResponse.AddCallback<ProtoQueryAllDungeonMapDataRes>(reply => LatestProtoQueryAllDungeonMapDataRes = reply);

@@ -7,7 +7,7 @@ public sealed partial class ItemDataService
 {
     static IEnumerable<ProtoItemInfo> Heroes => ItemsById.Value.Values.Where(item => item.ItemType == ItemCategoryConf.Hero);
 
-    public static List<ProtoItemInfo> GetAllHeroes() => [.. Heroes];
+    [Offered] public static List<ProtoItemInfo> GetAllHeroes() => [.. Heroes];
 
     /// <summary>Whether the hero has a next level and the player can pay for it.</summary>
     public static bool IsHeroAbleToUpLevel(int heroId) =>
@@ -23,22 +23,22 @@ public sealed partial class ItemDataService
         && HeroStarLevelConfTable.Instance.GetRecord(heroId, (AttributesOf(heroId)?.StarLevel ?? 0) + 1) is { } next
         && Instance.CanCharge((ItemCategoryConf.Hero, heroId, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
 
-    public static bool HasHeroAbleToUpLevel() => AnyHero(IsHeroAbleToUpLevel);
+    [Offered] public static bool HasHeroAbleToUpLevel() => AnyHero(IsHeroAbleToUpLevel);
 
-    public static bool HasHeroAbleToUpStarLevel() => AnyHero(IsHeroAbleToUpStar);
+    [Offered] public static bool HasHeroAbleToUpStarLevel() => AnyHero(IsHeroAbleToUpStar);
 
     public ProtoItemInfo? GetHero(string heroCode) => GetItem(ItemCategoryConf.Hero, StringUtils.ToInt32(heroCode));
 
     public bool HasHero(string heroCode) => GetHero(heroCode) != null;
 
-    public int GetHeroLevel(string heroCode) => GetHero(heroCode)?.HeroAttrInfo?.GeneralLevel ?? 0;
+    [Offered] public int GetHeroLevel(string heroCode) => GetHero(heroCode)?.HeroAttrInfo?.GeneralLevel ?? 0;
 
     public int GetHeroStarLevel(string heroCode) => GetHero(heroCode)?.HeroAttrInfo?.StarLevel ?? 0;
 
-    public int GetTotalOwnHeroCount() => Heroes.Count();
+    [Offered] public int GetTotalOwnHeroCount() => Heroes.Count();
 
     /// <summary>The rows of the owned heroes that are open to play.</summary>
-    public List<HeroConf> GetOwnHeroesConfList() => GetOwnHeroesConfListExcludeInTroops(null);
+    [Offered] public List<HeroConf> GetOwnHeroesConfList() => GetOwnHeroesConfListExcludeInTroops(null);
 
     /// <param name="troops">The unique ids of the heroes to leave out.</param>
     public List<HeroConf> GetOwnHeroesConfListExcludeInTroops(List<string>? troops) =>

@@ -13,6 +13,7 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     public static void RequestPlayerWarehouse() => SocketManager.SendReq(new ProtoPlayerWarehouseReq());
 
+    [Offered]
     public static void RequestPlayerItem(int category, int itemId) =>
         SocketManager.SendReq(new ProtoPlayerItemReq { Category = category, ItemId = itemId });
 

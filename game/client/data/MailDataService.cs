@@ -34,6 +34,7 @@ public sealed class MailDataService : SingletonComponent<MailDataService>
 
     public void ReqMails() => SocketManager.SendReq(new ProtoMailListReq());
 
+    [Offered]
     public void DoRemoveAllRead()
     {
         if (MailIdList.Count > 0) SocketManager.SendReq(new ProtoDeleteAllReadMailsReq());

@@ -24,6 +24,7 @@ public sealed partial class PlayerDataService
     }
 
     /// <summary>Adds experience and returns the levels gained. At the last level it only fills up.</summary>
+    [Offered]
     public static int AddExp(long exp)
     {
         LogUtil.Error("AddExp: {0}", exp);

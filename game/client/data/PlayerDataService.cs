@@ -43,7 +43,7 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     public static ProtoActivityData? GetOpenActivityData(int activityType) => ActivityDataDict.Values.FirstOrDefault(activity =>
         activity.Running && ActivityConfTable.Instance.GetRecord(activity.Code)?.ActivityTypeValue == (ActivityType)activityType);
 
-    public static bool IsDoubleCupsActivityOpen() => GetOpenActivityData((int)ActivityType.DoubleCups) != null;
+    [Offered] public static bool IsDoubleCupsActivityOpen() => GetOpenActivityData((int)ActivityType.DoubleCups) != null;
 
     /// <summary>The stage's rank list. Without one it asks and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
     public static ProtoGetRankDataRes? GetPveStageRankData(int pveStageCode)
@@ -61,9 +61,9 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     public static int GetCurrentMainStageLevel() => BackpackDataService.GetFixUpCurrentMainStageCodeLevel();
 
     public int GetFinishRealNameVerifyValue() => Preferences.GetInt(RealNameVerifiedKey);
-    public void SetFinishRealNameVerifyValue() => Preferences.SetInt(RealNameVerifiedKey, 1);
+    [Offered] public void SetFinishRealNameVerifyValue() => Preferences.SetInt(RealNameVerifiedKey, 1);
     public int GetFinishPrivacyGuideValue() => Preferences.GetInt(PrivacyGuideFinishedKey);
-    public void SetFinishPrivacyGuideValue() => Preferences.SetInt(PrivacyGuideFinishedKey, 1);
+    [Offered] public void SetFinishPrivacyGuideValue() => Preferences.SetInt(PrivacyGuideFinishedKey, 1);
 
     protected override void OnWake()
     {

@@ -25,6 +25,7 @@ public sealed class HttpUtil : SingletonComponent<HttpUtil>
     public void PostForJson<T>(string url, object reqObject, HttpResponseObjectHandler<T>? responseHandler) where T : class =>
         StartTask(PostForJsonTask(url, reqObject, responseHandler));
 
+    [Offered]
     public void PostForFormUrlEncoded<T>(string url, string req, HttpResponseObjectHandler<T>? responseHandler) where T : class =>
         StartTask(PostForFormUrlEncodedTask(url, req, responseHandler));
 

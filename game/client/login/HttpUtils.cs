@@ -10,8 +10,9 @@ public record ZolmHttpRestResponse(int code, string? msg);
 /// <summary>Requests whose handler gets the reply's text unchecked: an error page, or nothing where no server answered.</summary>
 public static class HttpUtils
 {
-    public static void GET(string url, Action<string> handler) => Await(WebRequest.Get(url, HttpUtil.PatienceSeconds), handler);
+    [Offered] public static void GET(string url, Action<string> handler) => Await(WebRequest.Get(url, HttpUtil.PatienceSeconds), handler);
 
+    [Offered]
     public static void PostForm(string url, IReadOnlyDictionary<string, string> fields, Action<string> handler)
     {
         var pairs = fields.Select(field => $"{WebUtility.UrlEncode(field.Key)}={WebUtility.UrlEncode(field.Value)}");
@@ -22,9 +23,10 @@ public static class HttpUtils
     public static void PostFormUrlEncodedJson(string url, string text, Action<string> handler) =>
         Await(WebRequest.Post(url, Encoding.UTF8.GetBytes(text), HttpUtil.FormType, HttpUtil.PatienceSeconds), handler);
 
-    public static void PostJson(string url, object body, Action<string> handler) => Await(StartJsonPost(url, body), handler);
+    [Offered] public static void PostJson(string url, object body, Action<string> handler) => Await(StartJsonPost(url, body), handler);
 
     /// <summary>A reply that is a refusal, or no JSON for the type, is logged and doesn't reach the handler.</summary>
+    [Offered]
     public static void PostJsonForRestResponse(string url, object body, Type replyType, Action<object?> handler)
     {
         var request = StartJsonPost(url, body);

@@ -17,13 +17,16 @@ public static class ZolmLoginHttpUtil
         string url, string? accountId, string? accessToken, int areaId, HttpResponseObjectHandler<ZolmAreaEnterResp> handler) =>
         HttpUtil.Instance.PostForJson(url, new AreaEnterReq(accountId, accessToken, areaId), handler);
 
+    [Offered]
     public static void loginByDeviceId(string url, string? channelId, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
         HttpUtil.Instance.PostForJson(url, new ZolmLoginRequestByDevice(DeviceUtil.GetDeviceID(), GetSystemInfo(), channelId), handler);
 
+    [Offered]
     public static void loginByPhone(
         string url, string phone, string code, string? channelId, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
         HttpUtil.Instance.PostForJson(url, new ZolmLoginRequest(phone, code, DeviceUtil.GetDeviceID(), channelId), handler);
 
+    [Offered]
     public static void autoLoginByToken(
         string url, string accountName, string token, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
         HttpUtil.Instance.PostForJson(url, new ZolmAutoLoginTokenRequest(accountName, token, DeviceUtil.GetDeviceID()), handler);

@@ -27,16 +27,16 @@ public static class PlayerClientSetting
     public static readonly PlayerSwitch DanMu = new("DanMuEnable");
 
     public static bool IsMusicOn() => Music.IsOn;
-    public static void SetMusicOnOffState(int state) => Music.Set(state == 1);
+    [Offered] public static void SetMusicOnOffState(int state) => Music.Set(state == 1);
     public static bool IsSFXOn() => Sfx.IsOn;
-    public static void SetSFXOnOffState(int state) => Sfx.Set(state == 1);
+    [Offered] public static void SetSFXOnOffState(int state) => Sfx.Set(state == 1);
     public static bool IsShakeOn() => Shake.IsOn;
-    public static void SetShakeOnOffState(int state) => Shake.Set(state == 1);
-    public static bool IsDanMuOn() => DanMu.IsOn;
-    public static void SetDanMuOnOffState(int state) => DanMu.Set(state == 1);
-    public static float GetMusicVolume() => VolumeOf(MusicVolume);
+    [Offered] public static void SetShakeOnOffState(int state) => Shake.Set(state == 1);
+    [Offered] public static bool IsDanMuOn() => DanMu.IsOn;
+    [Offered] public static void SetDanMuOnOffState(int state) => DanMu.Set(state == 1);
+    [Offered] public static float GetMusicVolume() => VolumeOf(MusicVolume);
     public static void SetMusicVolume(float val) => Push(MusicVolume, val);
-    public static float GetSfxVolume() => VolumeOf(SfxVolume);
+    [Offered] public static float GetSfxVolume() => VolumeOf(SfxVolume);
     public static void SetSfxVolume(float val) => Push(SfxVolume, val);
 
     public static int GetNewUserGuideStep(string category) => NumberOf(GuideStepKey(category), 0);
@@ -47,8 +47,8 @@ public static class PlayerClientSetting
     public static string GuideStepKey(string category) => $"NewUserGuideStep-{category}";
 
     // These stay on the device.
-    public static bool IsSkipLotteryAnimation() => IsMarked(SkipLotteryAnimation);
-    public static void SetSkipLotteryAnimation(int state) => Preferences.SetInt(SkipLotteryAnimation, state);
+    [Offered] public static bool IsSkipLotteryAnimation() => IsMarked(SkipLotteryAnimation);
+    [Offered] public static void SetSkipLotteryAnimation(int state) => Preferences.SetInt(SkipLotteryAnimation, state);
     public static bool HasReviveBefore() => IsMarked(ReviveBefore);
     public static void SetRevived() => Mark(ReviveBefore);
     public static bool HasShowTrainingToastHintMsg() => IsMarked(TrainingHint);
@@ -66,6 +66,7 @@ public static class PlayerClientSetting
     }
 
     /// <summary>Counts one more advert watched to its end, and answers the new total.</summary>
+    [Offered]
     public static int IncreaseTotalWatchAdvSuccessCounter()
     {
         var total = Preferences.GetInt(TotalWatchAdvSuccessCounter) + 1;

@@ -43,12 +43,12 @@ public sealed class Role
 
     public static int FinishPrivacyGuide => PrivacyGuide.Value ??= PlayerDataService.Instance.GetFinishPrivacyGuideValue();
 
-    public static long GetCoin() => ItemDataService.Instance.GetCoin();
-    public static long GetDiamonds() => ItemDataService.Instance.GetDiamonds();
-    public static long GetLotteryTickets() => ItemDataService.Instance.GetLotteryTickets();
-    public static long GetExp() => ItemDataService.Instance.GetExp();
-    public static long GetTiLi() => ItemDataService.Instance.GetTiLi();
-    public static int GetMaxTiLi() => ConstConfTable.GetInt(ConstConf.MaxTiLi);
+    [Offered] public static long GetCoin() => ItemDataService.Instance.GetCoin();
+    [Offered] public static long GetDiamonds() => ItemDataService.Instance.GetDiamonds();
+    [Offered] public static long GetLotteryTickets() => ItemDataService.Instance.GetLotteryTickets();
+    [Offered] public static long GetExp() => ItemDataService.Instance.GetExp();
+    [Offered] public static long GetTiLi() => ItemDataService.Instance.GetTiLi();
+    [Offered] public static int GetMaxTiLi() => ConstConfTable.GetInt(ConstConf.MaxTiLi);
 
     /// <summary>Takes a login's profile and tasks in place of the old ones; its settings are laid over those that are held.</summary>
     /// <exception cref="ArgumentException">The reply has no profile; nothing is changed.</exception>
@@ -87,7 +87,7 @@ public sealed class Role
 
     public bool IsUsingSkin(string skinHero) => skinHero == head;
 
-    public bool IsOwnSkin(string skinHero) => IsUsingSkin(skinHero) || ItemDataService.Instance.HasHero(skinHero);
+    [Offered] public bool IsOwnSkin(string skinHero) => IsUsingSkin(skinHero) || ItemDataService.Instance.HasHero(skinHero);
 
     /// <summary>Keeps the records themselves, each in place of the one with its task id.</summary>
     public void UpdateTaskData(ProtoPlayerTaskData? taskData, bool notifyTaskFinishedHint)
@@ -99,9 +99,9 @@ public sealed class Role
 
     public ProtoPlayerTaskItemRecord? GetTaskItemStateRecord(string taskId) => _taskDataDict.GetValueOrDefault(taskId);
 
-    public bool HasTaskAbleToClaim() => _taskDataDict.Values.Any(task => task.Progress >= task.Condition && !task.Claimed);
+    [Offered] public bool HasTaskAbleToClaim() => _taskDataDict.Values.Any(task => task.Progress >= task.Condition && !task.Claimed);
 
-    public void MarkTaskClaimed(string taskId) => GetTaskItemStateRecord(taskId)?.Claimed = true;
+    [Offered] public void MarkTaskClaimed(string taskId) => GetTaskItemStateRecord(taskId)?.Claimed = true;
 
     public override string ToString() => JsonSerializer.Serialize(this, Json);
 }

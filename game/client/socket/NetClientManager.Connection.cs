@@ -25,7 +25,7 @@ public sealed partial class NetClientManager
         Link is WebSocketClient { lastReceiveServerMessageTime: { } lastHeard } && Time.RealTime - lastHeard >= seconds;
 
     // A web socket needs none of these three: it stays open in the background, keeps no figures and leaves pinging to the login.
-    public void NotifyAppPlayingStatus(bool isPlaying) { }
-    public void EnableNetStats(bool isEnabled) { }
-    public void SetPingReq(IMessage pingReq) { }
+    [Offered] public void NotifyAppPlayingStatus(bool isPlaying) { }
+    [Offered] public void EnableNetStats(bool isEnabled) { }
+    [Offered] public void SetPingReq(IMessage pingReq) { }
 }

@@ -23,5 +23,6 @@ public readonly record struct BattleEventCategoryPhaseWeightConfKey(int PhaseId,
 public sealed class BattleEventCategoryPhaseWeightConfTable
     : ConfTable<BattleEventCategoryPhaseWeightConfTable, BattleEventCategoryPhaseWeightConfKey, BattleEventCategoryPhaseWeightConf>
 {
+    [Offered]
     public BattleEventCategoryPhaseWeightConf? GetRecord(int phaseId, int eventCategory) => GetRecord(new(phaseId, eventCategory));
 }

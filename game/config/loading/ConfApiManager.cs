@@ -22,7 +22,7 @@ public sealed class ConfApiManager : SingletonComponent<ConfApiManager>
     /// </summary>
     public string? InitError { get; private set; }
 
-    public static bool IsInitOK() => hasInit;
+    [Offered] public static bool IsInitOK() => hasInit;
 
     /// <summary>Starts all loads at once. While they run another call does nothing, and after success it only reports 1.</summary>
     public void ParallelInit(InitProgressCallback? callback = null)
@@ -32,6 +32,7 @@ public sealed class ConfApiManager : SingletonComponent<ConfApiManager>
     }
 
     /// <summary>Loads the tables one after another.</summary>
+    [Offered]
     public IEnumerator Init(InitProgressCallback? callback = null)
     {
         if (!Begin(callback)) yield break;

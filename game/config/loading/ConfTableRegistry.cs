@@ -11,6 +11,7 @@ public static partial class ConfTableRegistry
     public delegate void InitResourceLoaderDelgate(Type tableType);
 
     /// <summary>The table of this class, or null while it is not loaded.</summary>
+    [Offered]
     public static ConfTable? GetTableData(Type tableType) => RegisteredTableDict.Value.TryGetValue(tableType, out var table) ? table : null;
 
     public static bool IsReady() => RegisteredTableDict.Value.Count == LoadList.Count;
@@ -29,11 +30,13 @@ public static partial class ConfTableRegistry
     }
 
     /// <exception cref="ConfTableException">The text is broken or repeats a key; nothing is registered then.</exception>
+    [Offered]
     public static void RegisterTableData(Type tableType, string json) =>
         RegisterTableData(tableType, Build(tableType, Encoding.UTF8.GetBytes(json)));
 
     /// <summary>Loads all tables side by side within the call, for tools and tests. The game uses <see cref="ConfApiManager"/>.</summary>
     /// <exception cref="ConfTableException">A table is broken or repeats a key.</exception>
+    [Offered]
     public static void LoadAll(Func<string, byte[]> readAsset)
     {
         var files = LoadList.Select(tableType => readAsset(ConfTable.AssetPath(tableType))).ToList();
@@ -54,6 +57,7 @@ public static partial class ConfTableRegistry
     }
 
     /// <summary>Empties the registry, has every table loaded by the caller and waits until all are registered.</summary>
+    [Offered]
     public static IEnumerator InitTask(InitResourceLoaderDelgate startLoad)
     {
         Clear();

@@ -58,6 +58,7 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     public sealed override IReadOnlyList<KeyAbleConf> Rows => List;
 
     /// <summary>An indexed table of these rows.</summary>
+    [Offered]
     public static TTable Of(params IEnumerable<TRow> rows)
     {
         var table = new TTable();

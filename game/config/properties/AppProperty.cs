@@ -21,7 +21,7 @@ public static class AppProperty
     }
 
     /// <summary>Lets the provider load the properties again; until then the present ones serve.</summary>
-    public static void ResetAsNotLoaded() => Ready = false;
+    [Offered] public static void ResetAsNotLoaded() => Ready = false;
 
     public static PropertyObject? GetPropertyObject(string name) => Properties.Value.GetValueOrDefault(name);
 
@@ -31,5 +31,5 @@ public static class AppProperty
 
     public static int GetInt(string name, int fallback = 0) => GetPropertyObject(name)?.IntValue ?? fallback;
 
-    public static float GetFloat(string name, float fallback = 0) => GetPropertyObject(name)?.FloatValue ?? fallback;
+    [Offered] public static float GetFloat(string name, float fallback = 0) => GetPropertyObject(name)?.FloatValue ?? fallback;
 }

@@ -17,7 +17,7 @@ public static partial class LanguageKeysConst
 
     public static string PayItemTitle(int id) => $"payitem_display_title_{id}";
 
-    public static string PayItemDescription(int id) => $"payitem_description_{id}";
+    [Offered] public static string PayItemDescription(int id) => $"payitem_description_{id}";
 
     public static string CardDescription(int attrId) => $"backattrcard_desc_{attrId}";
 
@@ -26,8 +26,6 @@ public static partial class LanguageKeysConst
     public static string ItemName(int code) => $"item_name_{code}";
 
     public static string ItemDescription(int code) => $"item_description_{code}";
-
-    public static string ItemOriginHint(int code) => $"item_origin_got_hint_{code}";
 
     public static string FunctionName(string functionKey) => $"newfunctionopen_func_name_{functionKey}";
 

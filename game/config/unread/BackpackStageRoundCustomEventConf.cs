@@ -23,5 +23,5 @@ public readonly record struct BackpackStageRoundCustomEventConfKey(int StageCode
 public sealed class BackpackStageRoundCustomEventConfTable
     : ConfTable<BackpackStageRoundCustomEventConfTable, BackpackStageRoundCustomEventConfKey, BackpackStageRoundCustomEventConf>
 {
-    public BackpackStageRoundCustomEventConf? GetRecord(int stageCode, int round) => GetRecord(new(stageCode, round));
+    [Offered] public BackpackStageRoundCustomEventConf? GetRecord(int stageCode, int round) => GetRecord(new(stageCode, round));
 }

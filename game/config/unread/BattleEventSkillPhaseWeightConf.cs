@@ -21,5 +21,5 @@ public readonly record struct BattleEventSkillPhaseWeightConfKey(int PhaseId, st
 public sealed class BattleEventSkillPhaseWeightConfTable
     : ConfTable<BattleEventSkillPhaseWeightConfTable, BattleEventSkillPhaseWeightConfKey, BattleEventSkillPhaseWeightConf>
 {
-    public BattleEventSkillPhaseWeightConf? GetRecord(int phaseId, string skillCode) => GetRecord(new(phaseId, skillCode));
+    [Offered] public BattleEventSkillPhaseWeightConf? GetRecord(int phaseId, string skillCode) => GetRecord(new(phaseId, skillCode));
 }

@@ -89,7 +89,7 @@ public sealed partial class AssetManager
         return bytes;
     }
 
-    public static byte[] LoadSyncFromStreamingAssets(string path) => ReadAllBytes(RootPathStreaming + path);
+    [Offered] public static byte[] LoadSyncFromStreamingAssets(string path) => ReadAllBytes(RootPathStreaming + path);
 
     internal static string PathOfFileUrl(string url) => url.StartsWith(FileProtoPrefix) ? url[FileProtoPrefix.Length..] : url;
 

@@ -19,7 +19,7 @@ public static class AssetManagerHelper
 
     public static string GetBuildPlatformName() => Platform.BundlePlatform;
 
-    public static bool IsIPhonePlatform() => BuildPlatformName == BuildPlatformNameIOS;
+    [Offered] public static bool IsIPhonePlatform() => BuildPlatformName == BuildPlatformNameIOS;
 }
 
 /// <summary>Folder names and extensions of the bundle set.</summary>

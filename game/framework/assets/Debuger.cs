@@ -16,18 +16,19 @@ public static class Debuger
         throw new InvalidOperationException(text);
     }
 
-    public static void Assert(long number) => Assert(number != 0);
+    [Offered] public static void Assert(long number) => Assert(number != 0);
 
-    public static void Assert(object? obj) => Assert(obj != null);
+    [Offered] public static void Assert(object? obj) => Assert(obj != null);
 
     /// <summary>Answers whether the object is there, and logs an error if not.</summary>
+    [Offered]
     public static bool Check(object? obj, string? formatStr = null, params object?[] args)
     {
         if (obj == null) EngineLog.Error($"[!!!]{(string.IsNullOrEmpty(formatStr) ? "[Check Null] Failed!" : formatStr)} {args}");
         return obj != null;
     }
 
-    public static void WatchPerformance(Action? del) => WatchPerformance("执行耗费时间: {0}s", del);
+    [Offered] public static void WatchPerformance(Action? del) => WatchPerformance("执行耗费时间: {0}s", del);
 
     /// <summary>Runs the action and logs a warning with its seconds in place of "{0}".</summary>
     public static void WatchPerformance(string outputStr, Action? del)

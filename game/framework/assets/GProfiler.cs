@@ -13,9 +13,9 @@ public static class GProfiler
     /// <summary>Read once a process.</summary>
     public static bool CanWatch => IsEnabled.Value ??= Preferences.GetInt(EnableMemWatchKey) > 0;
 
-    public static void BeginWatch(Enum emKey) => BeginWatch(emKey.ToString());
+    [Offered] public static void BeginWatch(Enum emKey) => BeginWatch(emKey.ToString());
 
-    public static void EndWatch(Enum emKey) => EndWatch(emKey.ToString());
+    [Offered] public static void EndWatch(Enum emKey) => EndWatch(emKey.ToString());
 
     public static void BeginWatch(string key)
     {

@@ -18,6 +18,7 @@ public sealed class LuaAssetFileManifest
 
     Dictionary<string, LuaAssetFileIndex>? entriesByIndex;
 
+    [Offered]
     public static LuaAssetFileManifest BuildLuaAssetFileManifest(IReadOnlyDictionary<string, string> dict) =>
         new() { fileIndexList = [.. dict.Select(pair => new LuaAssetFileIndex { fileIndex = pair.Key, assetFilePath = pair.Value })] };
 
@@ -25,5 +26,5 @@ public sealed class LuaAssetFileManifest
     public LuaAssetFileIndex? GetLuaAssetFileIndex(string fileIndex) =>
         (entriesByIndex ??= fileIndexList.ToDictionary(entry => entry.fileIndex)).GetValueOrDefault(fileIndex);
 
-    public string? GetLuaAssetFilePath(string luaFileIndex) => GetLuaAssetFileIndex(luaFileIndex)?.assetFilePath;
+    [Offered] public string? GetLuaAssetFilePath(string luaFileIndex) => GetLuaAssetFileIndex(luaFileIndex)?.assetFilePath;
 }

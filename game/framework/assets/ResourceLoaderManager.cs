@@ -43,9 +43,9 @@ public static class ResourceLoaderManager
         return null;
     }
 
-    public static int GetCount<T>() where T : AbstractResourceLoader => LoadersPool.Value.Values.OfType<T>().Count();
+    [Offered] public static int GetCount<T>() where T : AbstractResourceLoader => LoadersPool.Value.Values.OfType<T>().Count();
 
-    public static int GetRefCount<T>(string url) where T : AbstractResourceLoader => FindLoader<T>(url)?.RefCount ?? 0;
+    [Offered] public static int GetRefCount<T>(string url) where T : AbstractResourceLoader => FindLoader<T>(url)?.RefCount ?? 0;
 
     /// <summary>Frees the loaders that are due, unless that was done less than an interval ago.</summary>
     public static void CheckGcCollect(float gcIntervalTime)

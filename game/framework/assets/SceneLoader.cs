@@ -18,6 +18,7 @@ public static class SceneLoader
     public static bool hasError { get => hasFailed.Value; private set => hasFailed.Value = value; }
 
     /// <summary>Without leave to activate it, the loaded scene waits for <see cref="ActiveScene"/>. The callback hears its name.</summary>
+    [Offered]
     public static void LoadScene(string path, bool allowSceneActivation, Action<string>? callback)
     {
         (Progress, Ready, hasError, MayActivate.Value) = (0, false, false, allowSceneActivation);
@@ -25,6 +26,7 @@ public static class SceneLoader
     }
 
     /// <summary>Lets the scene that is being loaded take over, and waits until it has.</summary>
+    [Offered]
     public static IEnumerator ActiveScene()
     {
         MayActivate.Value = true;

@@ -15,6 +15,7 @@ public static class StringCacher
 
     public static string GetPersistentResourceAbsoluteURL(string path) => AssetManager.RootUrlPersistent + path;
 
+    [Offered]
     public static string GetLuaExtFileIndex(string luaFileIndex) =>
         luaFileIndex.EndsWith(VelkDef.LuaFileExt, StringComparison.Ordinal) ? luaFileIndex : luaFileIndex + VelkDef.LuaFileExt;
 }

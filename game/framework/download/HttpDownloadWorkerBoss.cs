@@ -35,7 +35,7 @@ public sealed class HttpDownloadWorkerBoss
     public long GetTotalDownloadedSize() => workers.Sum(worker => worker.ReceivedSize);
 
     /// <summary>In KiB a second.</summary>
-    public int GetDownloadSpeed() => DownloadStatistics.SpeedOf(GetTotalDownloadedSize(), begin);
+    [Offered] public int GetDownloadSpeed() => DownloadStatistics.SpeedOf(GetTotalDownloadedSize(), begin);
 
     /// <summary>Stops all parts; the file then ends as failed.</summary>
     public void MakeItFailure() => failure.Cancel();

@@ -15,6 +15,7 @@ public static class HttpDownloader
 
     /// <summary>Fetches every address of a map from address to file id.</summary>
     /// <exception cref="InvalidOperationException">The batch before is still running.</exception>
+    [Offered]
     public static void DownloadBatch(
         IReadOnlyDictionary<string, string> batchDownloadDict, int threads, string? storeDir, DownLoadFileCallback? downLoadFileCallback)
     {
@@ -31,7 +32,7 @@ public static class HttpDownloader
     }
 
     /// <summary>The batch's speed, in KiB a second.</summary>
-    public static int GetDownloadStatus() => Batch.Value.Speed;
+    [Offered] public static int GetDownloadStatus() => Batch.Value.Speed;
 
     public static void AddBatchDownloadedFileSize(int bytes) => Batch.Value.AddBytes(bytes);
 

@@ -17,6 +17,7 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
     public static bool batchDownloadFinished => Instance.batch.IsFinished;
 
     /// <inheritdoc cref="HttpDownloader.DownloadBatch"/>
+    [Offered]
     public static void DownloadBatch(
         IReadOnlyDictionary<string, string> batchDownloadDict, int threads, string? storeDir, DownLoadFileCallback? downLoadFileCallback)
     {
@@ -28,7 +29,7 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
         Instance.waiting.Enqueue(new HttpDownloadWorkerBoss(url, downloadFileId, threads, storeDir, callback));
 
     /// <inheritdoc cref="HttpDownloader.GetDownloadStatus"/>
-    public static int GetDownloadStatus() => Instance.batch.Speed;
+    [Offered] public static int GetDownloadStatus() => Instance.batch.Speed;
 
     public static void StartLoad(HttpDownloadWorkerBoss boss) => Instance.StartTask(Instance.CoLoad(boss));
 

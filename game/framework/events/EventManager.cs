@@ -44,6 +44,7 @@ public static class EventManager
         }
     }
 
+    [Offered]
     public static void PrintEventTable()
     {
         EngineLog.Info("\t\t\t=== EventManager PrintEventTable ===");

@@ -69,11 +69,13 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
         : (float)HttpDownloadManager.GetStatTotalDownloadedSize() / totalPatchSize;
 
     /// <summary>Such as "2 / 5, Update size 3 / 12M".</summary>
+    [Offered]
     public string GetPatchFinishedInfo() =>
         $"{HttpDownloadManager.GetStatTotalDownloadFinishSuccessNumber()} / {downloadReqs.Count}, "
         + $"Update size {HttpDownloadManager.GetStatTotalDownloadedSize() / Megabyte} / {totalPatchSize / Megabyte}M";
 
     /// <summary>Per second, such as "640K" or "1.5M".</summary>
+    [Offered]
     public string GetPatchDownloadSpeed()
     {
         var kilobytes = HttpDownloadManager.GetStatDownloadSpeedStatus(beginPatchTime);

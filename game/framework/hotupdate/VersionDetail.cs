@@ -15,9 +15,10 @@ public sealed class VersionDetail : IVersionFile
         && versionInfos.All(info => info is { HasSafePath: true })
         && versionInfos.DistinctBy(info => info.path, StringComparer.OrdinalIgnoreCase).Count() == versionInfos.Count;
 
-    public static VersionDetail CopyFrom(VersionDetail source) => new() { versionInfos = [.. source.versionInfos] };
+    [Offered] public static VersionDetail CopyFrom(VersionDetail source) => new() { versionInfos = [.. source.versionInfos] };
 
     /// <summary>The entries of <paramref name="now"/> that are new or have another hash.</summary>
+    [Offered]
     public static VersionDetail Compare(VersionDetail? old, VersionDetail now) =>
         new() { versionInfos = [.. now.versionInfos.Where(info => old?.GetVersionInfo(info.path)?.hash != info.hash)] };
 
@@ -25,7 +26,7 @@ public sealed class VersionDetail : IVersionFile
     public VersionInfo? GetVersionInfo(string path) =>
         (versionInfoLookup ??= versionInfos.ToDictionary(info => info.path)).GetValueOrDefault(path);
 
-    public void RemoveVersionInfo(string? path) => RemoveVersionInfo(string.IsNullOrEmpty(path) ? null : GetVersionInfo(path));
+    [Offered] public void RemoveVersionInfo(string? path) => RemoveVersionInfo(string.IsNullOrEmpty(path) ? null : GetVersionInfo(path));
 
     public void RemoveVersionInfo(VersionInfo? info)
     {

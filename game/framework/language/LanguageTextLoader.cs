@@ -12,7 +12,7 @@ public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
     /// <summary>Never true: it also waits for a list of locales that nothing loads. Whoever asks loads the texts anew.</summary>
     public bool IsFinished() => false;
 
-    public void ResetLoadingStateAsNotStart() => finishLoadingLanguageLocaleResourceFile = false;
+    [Offered] public void ResetLoadingStateAsNotStart() => finishLoadingLanguageLocaleResourceFile = false;
 
     /// <summary>Loads the stored locale; the list of supported locales is not read.</summary>
     public IEnumerator InitLanguageLocaleResources(string allSupportedLocalesFile = "config/locale/language_locale.csv") =>

@@ -23,7 +23,7 @@ public sealed class LocalizationText : Component
 
     public void SetLanguageKey(string key) => SetLanguageKey(key, arguments);
 
-    public void SetKeyArguments(params object?[]? argus) => SetLanguageKey(languageKey, argus);
+    [Offered] public void SetKeyArguments(params object?[]? argus) => SetLanguageKey(languageKey, argus);
 
     public void SetLanguageKey(string key, params object?[]? argus)
     {
@@ -31,7 +31,7 @@ public sealed class LocalizationText : Component
         RefreshLanguageText();
     }
 
-    public void GenRandomLanguageKey() => languageKey = Guid.NewGuid().ToString();
+    [Offered] public void GenRandomLanguageKey() => languageKey = Guid.NewGuid().ToString();
 
     public float GetLineSpacing() =>
         CurrentFont is { } font && font.Name == TextFontTypeManagerCtrl.Instance.fontTypeEnglish.OrNull()?.Name ? EnglishLineSpacing : 1;

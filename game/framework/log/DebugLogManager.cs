@@ -22,7 +22,7 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
 
     public string DebugDumpStatLog { get; private set; } = "";
 
-    public string GetCurrentAllLog() => gmOnlyShowError || output == null ? BuildOnlyErrorLogInfo() : output.GetLogMirrorData();
+    [Offered] public string GetCurrentAllLog() => gmOnlyShowError || output == null ? BuildOnlyErrorLogInfo() : output.GetLogMirrorData();
 
     /// <summary>The errors as red rich text, those shown before included.</summary>
     public string BuildOnlyErrorLogInfo()
@@ -31,9 +31,9 @@ public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
         return previousShowedOnlyErrorInfo;
     }
 
-    public void ClearPreviousShowedOnlyErrorLogInfo() => previousShowedOnlyErrorInfo = "";
+    [Offered] public void ClearPreviousShowedOnlyErrorLogInfo() => previousShowedOnlyErrorInfo = "";
 
-    public void DumpDebugStatLog() => DebugDumpStatLog = DataObjectPool.DumpPoolInfo<DebugLogData>();
+    [Offered] public void DumpDebugStatLog() => DebugDumpStatLog = DataObjectPool.DumpPoolInfo<DebugLogData>();
 
     protected override void OnWake()
     {

@@ -25,34 +25,34 @@ public static class LogUtil
     public static LogLevel GetLogLevel() => Level.Value ??= (LogLevel)Preferences.GetInt(LogLevelKey, (int)LogLevel.Info);
 
     /// <summary>Stores the threshold of the next run.</summary>
-    public static void SetLogLevel(int level) => Preferences.SetInt(LogLevelKey, level);
+    [Offered] public static void SetLogLevel(int level) => Preferences.SetInt(LogLevelKey, level);
 
     public static void Debug(string format, params ReadOnlySpan<object?> args)
     {
         if (IsDebugEnable) WriteGuarded(format, args);
     }
 
-    public static void Debug(object? message) => Debug("{0}", [message]);
+    [Offered] public static void Debug(object? message) => Debug("{0}", [message]);
 
     public static void Info(string format, params ReadOnlySpan<object?> args)
     {
         if (IsInfoEnable) WriteGuarded(format, args);
     }
 
-    public static void Info(object? message) => Info("{0}", [message]);
+    [Offered] public static void Info(object? message) => Info("{0}", [message]);
 
     public static void Warn(string format, params ReadOnlySpan<object?> args) => EngineLog.Warning(Format(format, args));
 
-    public static void Warn(object? message) => Warn("{0}", [message]);
+    [Offered] public static void Warn(object? message) => Warn("{0}", [message]);
 
     public static void Error(string format, params ReadOnlySpan<object?> args) => EngineLog.Error(Format(format, args));
 
-    public static void Error(object? message) => Error("{0}", [message]);
+    [Offered] public static void Error(object? message) => Error("{0}", [message]);
 
     public static void Exception(Exception e) => EngineLog.Exception(e);
 
     /// <summary>The text as it is: the run log stamps its lines itself.</summary>
-    public static string AppendTimePrefix(object log) => $"{log}";
+    [Offered] public static string AppendTimePrefix(object log) => $"{log}";
 
     static string Format(string format, ReadOnlySpan<object?> args) =>
         args.IsEmpty ? format : string.Format(CultureInfo.InvariantCulture, format, args);

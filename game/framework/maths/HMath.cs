@@ -13,20 +13,21 @@ public static class HMath
         return vectorAim.X > 0 ? degrees : 360 - degrees;
     }
 
-    public static float AngleBetweenVector(Vector3 from, Vector3 to) => AngleBetweenForward2Vector(to - from);
+    [Offered] public static float AngleBetweenVector(Vector3 from, Vector3 to) => AngleBetweenForward2Vector(to - from);
 
     public static float radian(float fromX, float fromY, float toX, float toY) => MathF.Atan2(toY - fromY, toX - fromX);
 
     /// <summary>The direction in the plane, from −180 to 180 degrees; 0 is +x and 90 is +y.</summary>
-    public static float angle(float fromX, float fromY, float toX, float toY) => radianToAngle(radian(fromX, fromY, toX, toY));
+    [Offered] public static float angle(float fromX, float fromY, float toX, float toY) => radianToAngle(radian(fromX, fromY, toX, toY));
 
     public static float angleToRadian(float angle) => float.DegreesToRadians(angle);
 
     public static float radianToAngle(float radian) => float.RadiansToDegrees(radian);
 
-    public static float distance(float fromX, float fromY, float toX, float toY) => float.Hypot(toX - fromX, toY - fromY);
+    [Offered] public static float distance(float fromX, float fromY, float toX, float toY) => float.Hypot(toX - fromX, toY - fromY);
 
     /// <summary>The distance with the difference in y scaled by <paramref name="cy"/>.</summary>
+    [Offered]
     public static float distanceForYKey(float fromX, float fromY, float toX, float toY, float cy) =>
         float.Hypot(toX - fromX, (toY - fromY) * cy);
 
@@ -37,9 +38,11 @@ public static class HMath
         return new Vector2(radianPointX(direction, length, fromX), radianPointY(direction, length, fromY));
     }
 
+    [Offered]
     public static float directionPointX(float fromX, float fromY, float toX, float toY, float length) =>
         directionPoint(fromX, fromY, toX, toY, length).X;
 
+    [Offered]
     public static float directionPointY(float fromX, float fromY, float toX, float toY, float length) =>
         directionPoint(fromX, fromY, toX, toY, length).Y;
 
@@ -48,7 +51,7 @@ public static class HMath
     public static float radianPointY(float radian, float length, float fromY) => MathF.Sin(radian) * length + fromY;
 
     /// <summary>The point at a length along a heading, at the same height.</summary>
-    public static Vector3 PointAngle(Vector3 o, float angle, float length) => PointRadian(o, angleToRadian(angle), length);
+    [Offered] public static Vector3 PointAngle(Vector3 o, float angle, float length) => PointRadian(o, angleToRadian(angle), length);
 
     public static Vector3 PointRadian(Vector3 o, float radian, float length) =>
         o + new Vector3(MathF.Sin(radian), 0, MathF.Cos(radian)) * length;
@@ -59,6 +62,7 @@ public static class HMath
     public static float distance(Vector3 point, Vector3 lineFrom, Vector3 lineTo) => distance(point - lineFrom, lineTo - lineFrom);
 
     /// <summary>Where the line, followed from <paramref name="hit"/>, meets the circle around the point; NaN if it misses.</summary>
+    [Offered]
     public static Vector3 IntersectionPoint(Vector3 point, Vector3 hit, float radius, Vector3 lineFrom, Vector3 lineTo)
     {
         var gap = distance(point, lineFrom, lineTo);
@@ -66,6 +70,7 @@ public static class HMath
     }
 
     /// <summary>The line's point that is nearest to the given one.</summary>
+    [Offered]
     public static Vector3 IntersectionPoint(Vector3 point, Vector3 lineFrom, Vector3 lineTo)
     {
         var along = DirectionOf(lineTo - lineFrom);
@@ -73,6 +78,7 @@ public static class HMath
     }
 
     /// <summary>The turn from the first to the second, brought towards ±π by at most one full turn.</summary>
+    [Offered]
     public static float RadianDiff(float radian1, float radian2) => (radian2 - radian1) switch
     {
         > MathF.PI and var turn => turn - MathF.Tau,
@@ -80,7 +86,7 @@ public static class HMath
         var turn => turn,
     };
 
-    public static Vector3 VectorDivide(Vector3 a, Vector3 b) => a / b;
+    [Offered] public static Vector3 VectorDivide(Vector3 a, Vector3 b) => a / b;
 
     internal static Vector3 DirectionOf(Vector3 way) => way.Length() > ShortestDirection ? Vector3.Normalize(way) : Vector3.Zero;
 }

@@ -8,6 +8,7 @@ public abstract class UILogic : ComponentBase
 
     public bool IsVisible => CachedSceneObject.ActiveSelf;
 
+    [Offered]
     public void SetVisible(bool visible)
     {
         EngineLog.Info($"Set visible: {IsVisible}, {visible}");

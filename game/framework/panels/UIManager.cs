@@ -71,6 +71,7 @@ public sealed class UIManager : ComponentBase
         else LogUtil.Error("Failed to invoke ui logic script method, error : there is no UI named {0}", windowName);
     }
 
+    [Offered]
     public static void InvokeMethod<T>(string methodName, object? value = null) where T : UIPanelLogic =>
         InvokeMethod(typeof(T).Name, methodName, value);
 

@@ -6,7 +6,7 @@ public sealed class ImageTransparentClickTest : Component
     public Button? Image1Btn;
     public Button? Image2Btn;
 
-    public void OnSpriteClick() => EngineLog.Error("spite clicked");
+    [Offered] public void OnSpriteClick() => EngineLog.Error("spite clicked");
 
     protected override void OnStart()
     {

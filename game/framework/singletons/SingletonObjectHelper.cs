@@ -19,6 +19,7 @@ public static class SingletonObjectHelper
     }
 
     /// <summary>The node "_SceneObject/_ClassName", once it exists.</summary>
+    [Offered]
     public static Transform? CachedSingletonTransform<T>()
     {
         var name = typeof(T).Name;

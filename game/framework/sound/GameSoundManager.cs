@@ -52,6 +52,7 @@ public sealed class GameSoundManager : Component
         else AudioSourceMusic?.UnPause();
     }
 
+    [Offered]
     public void ChangeMusicVolume(float p)
     {
         PlayerClientSetting.SetMusicVolume(p);
@@ -75,8 +76,9 @@ public sealed class GameSoundManager : Component
     });
 
     /// <summary>Has nothing to do, as the switch is read at every play.</summary>
-    public void ChangeSfxSetting(bool enable) { }
+    [Offered] public void ChangeSfxSetting(bool enable) { }
 
+    [Offered]
     public void ChangeVfxVolume(float p)
     {
         PlayerClientSetting.SetSfxVolume(p);

@@ -10,7 +10,7 @@ public static class Number2StringCacher
 
     public static string Int2String(int v, string format = "{0}") => TextOf(v, format, GetInt2StrDictContainer(format));
 
-    public static string Float2String(float v, string format = "{0}") => TextOf(v, format, GetFloat2StrDictContainer(format));
+    [Offered] public static string Float2String(float v, string format = "{0}") => TextOf(v, format, GetFloat2StrDictContainer(format));
 
     public static Dictionary<int, string> GetInt2StrDictContainer(string format) =>
         IntTextsByFormat.Value.GetValueOrDefault(format) ?? (IntTextsByFormat.Value[format] = []);

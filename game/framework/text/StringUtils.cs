@@ -62,42 +62,44 @@ public static class StringUtils
     /// <summary>The element, or null beyond the end; there the readers below give zero or an empty list.</summary>
     public static string? GetString(string[] src, int idx) => idx < src.Length ? src[idx] : null;
 
-    public static short GetInt16(string[] src, int idx) => ToInt16(GetString(src, idx));
+    [Offered] public static short GetInt16(string[] src, int idx) => ToInt16(GetString(src, idx));
     public static int GetInt32(string[] src, int idx) => ToInt32(GetString(src, idx));
-    public static long GetInt64(string[] src, int idx) => ToInt64(GetString(src, idx));
-    public static ushort GetUInt16(string[] src, int idx) => ToUInt16(GetString(src, idx));
-    public static uint GetUInt32(string[] src, int idx) => ToUInt32(GetString(src, idx));
-    public static ulong GetUInt64(string[] src, int idx) => ToUInt64(GetString(src, idx));
-    public static bool GetBoolean(string[] src, int idx) => ToBoolean(GetString(src, idx));
+    [Offered] public static long GetInt64(string[] src, int idx) => ToInt64(GetString(src, idx));
+    [Offered] public static ushort GetUInt16(string[] src, int idx) => ToUInt16(GetString(src, idx));
+    [Offered] public static uint GetUInt32(string[] src, int idx) => ToUInt32(GetString(src, idx));
+    [Offered] public static ulong GetUInt64(string[] src, int idx) => ToUInt64(GetString(src, idx));
+    [Offered] public static bool GetBoolean(string[] src, int idx) => ToBoolean(GetString(src, idx));
     public static float GetSingle(string[] src, int idx) => ToSingle(GetString(src, idx));
-    public static Vector2 GetVector2(string[] src, int idx) => ToVector2(GetString(src, idx) ?? "");
-    public static Vector3 GetVector3(string[] src, int idx) => ToVector3(GetString(src, idx) ?? "");
-    public static int[] GetInt32Array(string[] src, int idx) => ToInt32Array(GetString(src, idx) ?? "");
-    public static List<int> GetInt32List(string[] src, int idx) => ToInt32List(GetString(src, idx) ?? "");
-    public static float[] GetFloatArray(string[] src, int idx) => ToFloatArray(GetString(src, idx) ?? "");
+    [Offered] public static Vector2 GetVector2(string[] src, int idx) => ToVector2(GetString(src, idx) ?? "");
+    [Offered] public static Vector3 GetVector3(string[] src, int idx) => ToVector3(GetString(src, idx) ?? "");
+    [Offered] public static int[] GetInt32Array(string[] src, int idx) => ToInt32Array(GetString(src, idx) ?? "");
+    [Offered] public static List<int> GetInt32List(string[] src, int idx) => ToInt32List(GetString(src, idx) ?? "");
+    [Offered] public static float[] GetFloatArray(string[] src, int idx) => ToFloatArray(GetString(src, idx) ?? "");
 
-    public static string ToStr(params object?[] objects) => string.Concat(objects);
+    [Offered] public static string ToStr(params object?[] objects) => string.Concat(objects);
 
-    public static string ToStr(int[] ints) => $"{{{string.Join(", ", ints)}}}";
+    [Offered] public static string ToStr(int[] ints) => $"{{{string.Join(", ", ints)}}}";
 
-    public static string ToStr<T>(Dictionary<int, T> dictionary) => Listed(dictionary.Values);
+    [Offered] public static string ToStr<T>(Dictionary<int, T> dictionary) => Listed(dictionary.Values);
 
-    public static string ToStr<T>(List<T> list) => Listed(list);
+    [Offered] public static string ToStr<T>(List<T> list) => Listed(list);
 
-    public static string ToStr<T>(T[] array) => Listed(array);
+    [Offered] public static string ToStr<T>(T[] array) => Listed(array);
 
-    public static string ToStrCsv(IEnumerable<int> ints) => string.Join(',', ints);
+    [Offered] public static string ToStrCsv(IEnumerable<int> ints) => string.Join(',', ints);
 
+    [Offered]
     public static string ToStrCsv(IEnumerable<string> texts) =>
         string.Join(',', texts.Select(text => text ?? throw new ArgumentException("A text is missing.", nameof(texts))));
 
-    public static int[] ToIntArray(float[] floats) => Array.ConvertAll(floats, number => (int)number);
+    [Offered] public static int[] ToIntArray(float[] floats) => Array.ConvertAll(floats, number => (int)number);
 
-    public static object[] ToObjectArray(int[] ints) => [.. ints.Cast<object>()];
+    [Offered] public static object[] ToObjectArray(int[] ints) => [.. ints.Cast<object>()];
 
-    public static string to0x(int val) => $"0x{val:x}";
+    [Offered] public static string to0x(int val) => $"0x{val:x}";
 
     /// <summary>A number of up to three digits in plain (type 1) or formal Chinese numerals.</summary>
+    [Offered]
     public static string ArabicToChinese(int num, int type)
     {
         if (num <= 0) return "";
@@ -110,6 +112,7 @@ public static class StringUtils
     }
 
     /// <summary>Each digit as a Chinese numeral.</summary>
+    [Offered]
     public static string Number2Text(int n)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(n);
@@ -117,6 +120,7 @@ public static class StringUtils
     }
 
     /// <summary>Pads to at least the length: in front for the direction "start", else behind.</summary>
+    [Offered]
     public static string? FillStr(object? obj, int length, string fill, string direction)
     {
         var text = obj?.ToString();
@@ -127,9 +131,9 @@ public static class StringUtils
 
     public static string BytesToString(byte[] bytes) => string.Join(',', bytes);
 
-    public static void PrintBytes(string key, byte[] bytes) => EngineLog.Info($"{key}={BytesToString(bytes)}");
+    [Offered] public static void PrintBytes(string key, byte[] bytes) => EngineLog.Info($"{key}={BytesToString(bytes)}");
 
-    public static string Format(string content, params object?[] args) => string.Format(Formatter, content, args);
+    [Offered] public static string Format(string content, params object?[] args) => string.Format(Formatter, content, args);
 
     static string Listed<T>(IEnumerable<T> items) => $"{{{string.Join(", \n", items)}}}";
 

@@ -23,6 +23,7 @@ public static partial class DateUtil
         return WholeDays(lastTimeMilliseconds - now);
     }
 
+    [Offered]
     public static string GetDateAgo(long lastTimeMilliseconds) =>
         WholeDays(CurrentTimeMillis() - lastTimeMilliseconds) is > 0 and var days ? $"{days}天前" : "";
 
@@ -36,6 +37,7 @@ public static partial class DateUtil
     };
 
     /// <summary>Asks a world-time service for the time and logs the answer.</summary>
+    [Offered]
     public static IEnumerator IESyncNetworkDateUtcNow(Uri service)
     {
         using var request = WebRequest.Get(new Uri(service, "/api/timezone/UTC").AbsoluteUri);

@@ -28,11 +28,11 @@ public sealed class ByteBuffer : AbstractSimpleObjectPoolItem, IDisposable
     /// <summary>The bytes between the cursor and the end.</summary>
     public int Remaining => (int)Math.Max(stream.Length - stream.Position, 0);
 
-    public static string ByteToHexStr(byte[]? bytes) => Convert.ToHexString(bytes ?? []);
+    [Offered] public static string ByteToHexStr(byte[]? bytes) => Convert.ToHexString(bytes ?? []);
 
     public void Reset() => stream.SetLength(0);
     public void SeekToBegin() => stream.Position = 0;
-    public long Seek(long offset, SeekOrigin origin) => stream.Seek(offset, origin);
+    [Offered] public long Seek(long offset, SeekOrigin origin) => stream.Seek(offset, origin);
 
     /// <summary>A copy of the whole content, wherever the cursor stands.</summary>
     public byte[] ToArray() => stream.ToArray();
@@ -42,15 +42,15 @@ public sealed class ByteBuffer : AbstractSimpleObjectPoolItem, IDisposable
     public void Put(byte value) => stream.WriteByte(value);
     public void Put(byte[] src) => stream.Write(src, 0, src.Length);
     public void Put(byte[] src, int offset, int length) => stream.Write(src, offset, length);
-    public void WriteByte(byte value) => Put(value);
-    public void Write(byte[] buffer, int offset, int count) => Put(buffer, offset, count);
-    public void PutShort(short value) => WriteInteger(value, 2);
-    public void WriteMediumInt(int value) => WriteInteger(value, 3);
+    [Offered] public void WriteByte(byte value) => Put(value);
+    [Offered] public void Write(byte[] buffer, int offset, int count) => Put(buffer, offset, count);
+    [Offered] public void PutShort(short value) => WriteInteger(value, 2);
+    [Offered] public void WriteMediumInt(int value) => WriteInteger(value, 3);
     public void PutInt(int value) => WriteInteger(value, 4);
-    public void WriteReverseInt(int value) => PutInt(BinaryPrimitives.ReverseEndianness(value));
+    [Offered] public void WriteReverseInt(int value) => PutInt(BinaryPrimitives.ReverseEndianness(value));
 
     /// <summary>Writes the bytes from the last to the first.</summary>
-    public void WriteBigEndian(byte[] bytes) => Put([.. Enumerable.Reverse(bytes)]);
+    [Offered] public void WriteBigEndian(byte[] bytes) => Put([.. Enumerable.Reverse(bytes)]);
 
     /// <summary>Writes the count of the text's UTF-8 bytes, then the bytes.</summary>
     public void WriteString(string? value)
@@ -63,21 +63,21 @@ public sealed class ByteBuffer : AbstractSimpleObjectPoolItem, IDisposable
     public byte Get() => (byte)stream.ReadByte();
 
     /// <summary>−1 at the end.</summary>
-    public int ReadByte() => stream.ReadByte();
+    [Offered] public int ReadByte() => stream.ReadByte();
 
-    public int Read(byte[] buffer) => stream.Read(buffer);
-    public int Read(byte[] buffer, int offset, int count) => stream.Read(buffer, offset, count);
-    public short GetShort() => (short)ReadInteger(2);
-    public int ReadUInt24() => ReadInteger(3);
+    [Offered] public int Read(byte[] buffer) => stream.Read(buffer);
+    [Offered] public int Read(byte[] buffer, int offset, int count) => stream.Read(buffer, offset, count);
+    [Offered] public short GetShort() => (short)ReadInteger(2);
+    [Offered] public int ReadUInt24() => ReadInteger(3);
     public int GetInt() => ReadInteger(4);
-    public int ReadReverseInt() => BinaryPrimitives.ReverseEndianness(GetInt());
+    [Offered] public int ReadReverseInt() => BinaryPrimitives.ReverseEndianness(GetInt());
 
     /// <exception cref="InvalidDataException">The count is negative or far beyond the end.</exception>
     public byte[] ReadBytes(int count) => ReadPadded(count, 0xFF);
 
     /// <summary>An empty text reads back as null.</summary>
     /// <exception cref="InvalidDataException">The text's count is negative or far beyond the end.</exception>
-    public string? ReadString() => GetInt() is not 0 and var count ? Encoding.UTF8.GetString(ReadPadded(count, 0)) : null;
+    [Offered] public string? ReadString() => GetInt() is not 0 and var count ? Encoding.UTF8.GetString(ReadPadded(count, 0)) : null;
 
     public override void OnGetFromPool() => Reset();
     public override void OnBackToPool() => Reset();

@@ -13,6 +13,7 @@ public static class DeviceUtil
     public static string GetOS() => Platform.Current.SystemName;
 
     /// <summary>The device's facts in one line.</summary>
+    [Offered]
     public static string GetSystemInfo()
     {
         var device = Platform.Current;

@@ -16,6 +16,7 @@ public static class GameUtil
     public static int RandomSeed { get => randomSeed.Value; private set => randomSeed.Value = value; }
 
     /// <summary>Reads six or eight hexadecimal digits, with or without "#" or "0x".</summary>
+    [Offered]
     public static Color HexToColor(string hex)
     {
         var digits = hex.Replace("0x", "").Replace("#", "");
@@ -31,14 +32,14 @@ public static class GameUtil
     }) ?? "";
 
     /// <summary>Null when there are no items.</summary>
-    public static List<T>? ToList<T>(T[]? sa) => sa is null or [] ? null : [.. sa];
+    [Offered] public static List<T>? ToList<T>(T[]? sa) => sa is null or [] ? null : [.. sa];
 
-    public static string GetTransformFullPath(Transform? trans) => trans == null ? "" : trans.SceneObject.Path;
+    [Offered] public static string GetTransformFullPath(Transform? trans) => trans == null ? "" : trans.SceneObject.Path;
 
     public static long GetClientUtcTimeInMillis() => DateUtil.CurrentTimeMillisOfUTC();
 
     /// <summary>No difference to the server's clock is measured, so this is the device's.</summary>
-    public static long GetServerUtcTimeInMillis() => GetClientUtcTimeInMillis();
+    [Offered] public static long GetServerUtcTimeInMillis() => GetClientUtcTimeInMillis();
 
     /// <summary>Cuts a computed number to a whole one, towards zero. What rounding left a hair below one counts as it.</summary>
     public static int Whole(float computed)
@@ -58,6 +59,7 @@ public static class GameUtil
     }
 
     /// <summary>Swaps every item with a random one, in place. <see cref="RandomList"/> is the fairer shuffle.</summary>
+    [Offered]
     public static List<T>? RandomListString<T>(List<T>? list)
     {
         if (list is not { Count: > 1 }) return list;
@@ -73,6 +75,7 @@ public static class GameUtil
     }
 
     /// <summary>A point of a ring around the centre, in x and y.</summary>
+    [Offered]
     public static Vector3 RandomVec3(Vector3 center, float minRange, float maxRange)
     {
         var radius = Chance.Range(minRange, maxRange);
@@ -81,10 +84,12 @@ public static class GameUtil
     }
 
     /// <summary>A point of a square around the centre, in x and y.</summary>
+    [Offered]
     public static Vector3 RandomVec3(Vector3 center, float range) =>
         center + new Vector3(Chance.Range(-range, range), Chance.Range(-range, range), 0);
 
     /// <summary>A number of the range, with a random sign.</summary>
+    [Offered]
     public static float DirRange(float minRange, float maxRange)
     {
         UpdateRandomSeed();
@@ -109,6 +114,7 @@ public static class GameUtil
     }
 
     /// <summary>The turn about z that points from one place to the other, from −90 to 270 degrees.</summary>
+    [Offered]
     public static Vector3 GetEulerAngle(Vector3 p1, Vector3 p2)
     {
         var way = p2 - p1;
@@ -137,6 +143,7 @@ public static class GameUtil
         convertToLineStringList(Encoding.UTF8.GetString(fileContent ?? []));
 
     /// <summary>Whether two files of "frame=checksum" lines agree. Each difference is logged and added to the hint in red.</summary>
+    [Offered]
     public static bool CompareCRC(string comparingId, string file1, string file2, StringBuilder hintInfo)
     {
         var first = ParseFileToKeyValueDict(File.ReadAllText(file1), "=") ?? [];

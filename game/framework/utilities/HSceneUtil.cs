@@ -3,6 +3,7 @@ namespace Velk.Util;
 /// <summary>Empties scene nodes, from the last child to the first.</summary>
 public static class HSceneUtil
 {
+    [Offered]
     public static void DestroyChildsUnderPath(string parentPath)
     {
         if (SceneObject.Find(parentPath) is not { } parent) return;
@@ -18,7 +19,7 @@ public static class HSceneUtil
         foreach (var child in parent.Children.Reverse()) child.SceneObject.Destroy();
     }
 
-    public static void DestroyImmediateChilds(SceneObject go) => DestroyImmediateChilds(go.Transform);
+    [Offered] public static void DestroyImmediateChilds(SceneObject go) => DestroyImmediateChilds(go.Transform);
 
     public static void DestroyImmediateChilds(Transform parent)
     {

@@ -35,7 +35,7 @@ public static class PathUtil
         }
     }
 
-    public static string GetStringMd5(string source) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(source)));
+    [Offered] public static string GetStringMd5(string source) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(source)));
 
     /// <summary>The bytes that <see cref="SaveObjectToJsonFile"/> writes: indented UTF-8 without a byte-order mark.</summary>
     public static byte[] ToJsonBytes(object obj) => JsonSerializer.SerializeToUtf8Bytes(obj, FileJson);
@@ -59,6 +59,7 @@ public static class PathUtil
     }
 
     /// <summary>The extension includes its dot. A path with a backslash comes back with nothing but backslashes.</summary>
+    [Offered]
     public static string ChangeExtension(string path, string ext)
     {
         var slashed = path.Replace('\\', '/');
@@ -67,6 +68,7 @@ public static class PathUtil
         return path.Contains('\\') ? changed.Replace('/', '\\') : changed;
     }
 
+    [Offered]
     public static void CopyFileToDestFile(string filePath, string destPath)
     {
         EngineLog.Info($"{filePath} => {destPath}");
@@ -84,6 +86,7 @@ public static class PathUtil
     }
 
     /// <summary>Empties the folder, if there is one.</summary>
+    [Offered]
     public static void ClearDirectory(string path)
     {
         if (!Directory.Exists(path)) return;
@@ -92,23 +95,27 @@ public static class PathUtil
     }
 
     /// <summary>Makes the folder, or the file's folder, with all above it.</summary>
+    [Offered]
     public static void CheckPathLinuxStyle(string path, bool isFile)
     {
         if ((isFile ? Path.GetDirectoryName(path) : path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
     }
 
     /// <summary>The name of the folder that holds the path, or of the one that many levels above.</summary>
+    [Offered]
     public static string GetDirectoryName(string path, int upCount) => upCount > 0
         ? GetDirectoryName(Path.GetDirectoryName(path) ?? "", upCount - 1)
         : Path.GetFileName(Path.GetDirectoryName(path) ?? "");
 
     /// <summary>The files and folders in a folder of the shipped data.</summary>
+    [Offered]
     public static string[] FindDirectory(string path) => Directory.GetFileSystemEntries($"{Platform.Current.ShippedFolder}/{path}");
 
     /// <summary>Adds the files in and below the folder that have one of the extensions, or all when none is given.</summary>
     public static void RecursiveFile(string path, List<string> fileList, IReadOnlyCollection<string>? exts = null) =>
         Collect(path, fileList, file => exts is not { Count: > 0 } || exts.Contains(ExtensionOf(file)), _ => true);
 
+    [Offered]
     public static void RecursiveFile(IEnumerable<string> paths, List<string> fileList, IReadOnlyCollection<string>? exts = null)
     {
         foreach (var path in paths)
@@ -119,6 +126,7 @@ public static class PathUtil
     }
 
     /// <summary>Adds the files in and below the folder, but for hidden ones and the given extensions and folders.</summary>
+    [Offered]
     public static void RecursiveFileFilter(
         string path, List<string> fileList, IReadOnlyCollection<string>? filterexts, IReadOnlyCollection<string>? filterFolderNames)
     {
@@ -140,6 +148,7 @@ public static class PathUtil
     }
 
     /// <summary>The files in and below all folders of that name.</summary>
+    [Offered]
     public static List<string> GetAllFolderFiels(string rootPath, string folderName, IReadOnlyCollection<string>? exts = null)
     {
         List<string> folders = [];

@@ -30,6 +30,7 @@ public sealed class ActiveUnactiveButtonGroup : Component
     }
 
     /// <summary>Selects the last tab whose object bears the name.</summary>
+    [Offered]
     public void UpdateBySelect(string name)
     {
         if (buttons.FindLast(button => button.Name == name) is { } tab) UpdateBySelect(tab);

@@ -20,7 +20,7 @@ public sealed class MultiForOneObject : Component
         for (var i = 0; i < objects.Length; i++) objects[i]?.SetActive(i == objIndex);
     }
 
-    public SceneObject? GetCurrentObject() => objects.ElementAtOrDefault(objIndex);
+    [Offered] public SceneObject? GetCurrentObject() => objects.ElementAtOrDefault(objIndex);
 
     protected override void OnStart()
     {

@@ -31,12 +31,12 @@ public sealed class PanelHomeCardOwnCtrl : Component
 
     bool IsInUse => MockDb.GetPlayersBean().IsAttrCardUsing(card);
 
-    public static void BuildCardLevelDataDict() => CardLevels.Prepare();
+    [Offered] public static void BuildCardLevelDataDict() => CardLevels.Prepare();
 
     /// <inheritdoc cref="CardLevels.Reached"/>
     public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) => CardLevels.Reached(quality, cardOwnNum);
 
-    public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) => CardLevels.IsAtTop(card);
+    [Offered] public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) => CardLevels.IsAtTop(card);
 
     /// <summary>Shows a card and answers its level. Only a card that is given its panel can be tapped.</summary>
     public int LoadContent(PanelHomeCardPanelCtrl? cardPanel, BattleAttrIconContainerCtrl icons, BattleAttr attr, bool activatedPurpose)
@@ -106,7 +106,7 @@ public sealed class PanelHomeCardOwnCtrl : Component
         }
     }
 
-    public bool HasLoaded() => row != null;
+    [Offered] public bool HasLoaded() => row != null;
 
     public BattleAttr GetCardBattleAttr() => card;
 

@@ -44,7 +44,7 @@ public sealed class PanelHomeCardPanelCtrl : Component
 
     public static int GetCardBuyPrice() => CardLottery.Price();
 
-    public static Dictionary<int, int> BuildDropWeights() => CardLottery.Weights();
+    [Offered] public static Dictionary<int, int> BuildDropWeights() => CardLottery.Weights();
 
     /// <inheritdoc cref="CardLottery.Draw"/>
     public static BattleAttr? DoLotteryCard() => CardLottery.Draw();

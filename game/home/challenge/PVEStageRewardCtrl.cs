@@ -37,6 +37,7 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         Refresh();
     }
 
+    [Offered]
     public void ResetToNoData()
     {
         stage = null;

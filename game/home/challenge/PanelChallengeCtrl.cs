@@ -118,6 +118,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     }
 
     /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
+    [Offered]
     public void MockPassStage()
     {
         if (!AppSetting.IsEnableDevGmDebug()) return;

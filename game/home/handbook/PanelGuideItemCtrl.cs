@@ -85,6 +85,7 @@ public sealed class PanelGuideItemCtrl : Component
     public void TestLoad() => LoadItem(itemId, group);
 
     /// <summary>For developers: lets the reward wait again.</summary>
+    [Offered]
     public void TestState()
     {
         if (!AppSetting.IsEnableDevGmDebug()) return;

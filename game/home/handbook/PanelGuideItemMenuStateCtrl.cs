@@ -8,7 +8,7 @@ public sealed class PanelGuideItemMenuStateCtrl : Component
     public MultiForOneObject? multiForOneObject;
     public bool Locked;
 
-    public bool IsLocked() => Locked;
+    [Offered] public bool IsLocked() => Locked;
 
     protected override void OnWake()
     {

@@ -28,7 +28,7 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     /// <summary>The page's items, in their order.</summary>
     public List<int> fixList => itemIds ??= ListChains();
 
-    public void InitMyGroupItems() => itemIds = ListChains();
+    [Offered] public void InitMyGroupItems() => itemIds = ListChains();
 
     public void LoadContents()
     {

@@ -21,7 +21,7 @@ public sealed class UIGuideItems : UIPanelLogic
     public SceneObject PanelPetGo = null!;
 
     /// <summary>Chooses the tab of the next opening.</summary>
-    public static void SetMenu(int menu) => CurrentMenu.Value = menu;
+    [Offered] public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {

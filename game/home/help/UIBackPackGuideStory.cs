@@ -60,6 +60,7 @@ public sealed class UIBackPackGuideStory : UIPanelLogic
         UIManager.CloseUI<UIBackPackGuideStory>();
     }
 
+    [Offered]
     public void LoadShowZhenRong()
     {
         ShowZhenRongGo.SetActive(true);

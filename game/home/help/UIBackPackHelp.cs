@@ -25,7 +25,7 @@ public sealed class UIBackPackHelp : UIPanelLogic
     public SceneObject PanelLiuPaiGo = null!;
 
     /// <summary>Chooses the page of the next opening.</summary>
-    public static void SetMenu(int menu) => CurrentMenu.Value = menu;
+    [Offered] public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {

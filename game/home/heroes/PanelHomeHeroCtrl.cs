@@ -127,6 +127,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
     public void DoSwitchHero(bool left) => ShowAtArrowPosition(arrowPosition + (left ? -1 : 1), showAnimation: true);
 
     /// <summary>Takes a loaded <see cref="HeroClassItemsCtrl"/>; the hero's row is the argument. The page itself loads none.</summary>
+    [Offered]
     public void OnSubClassItemsLoaded(AbstractResourceLoader loader, object? template, object[] arguments)
     {
         if (template is not SceneObject display)

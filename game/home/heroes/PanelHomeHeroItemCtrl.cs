@@ -29,7 +29,7 @@ public sealed class PanelHomeHeroItemCtrl : Component
 
     public HeroConf GetHeroConf() => hero;
 
-    public int GetStarLevel() => hero.OwnStars;
+    [Offered] public int GetStarLevel() => hero.OwnStars;
 
     public bool IsMatchFilterCondition(int heroClassDisplayType) =>
         heroClassDisplayType == PanelHomeHeroCtrl.AllClasses || heroClassDisplayType == hero.RoleClass;

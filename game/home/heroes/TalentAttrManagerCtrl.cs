@@ -41,6 +41,7 @@ public sealed class TalentAttrManagerCtrl : Component
         rows.Clear();
     }
 
+    [Offered]
     public void TestAnimation()
     {
         var cards = BattleAttrCardConfTable.Instance.List;
@@ -52,7 +53,7 @@ public sealed class TalentAttrManagerCtrl : Component
 
     public void TestAnimation3() => ShowTalentAttr(testAttr, 0, false);
 
-    public void TestAnimation4() => TestAnimation2();
+    [Offered] public void TestAnimation4() => TestAnimation2();
 
-    public void TestAnimation5() => TestAnimation3();
+    [Offered] public void TestAnimation5() => TestAnimation3();
 }

@@ -14,6 +14,7 @@ public sealed class UIHeroBattleInfo : UIPanelLogic
     HeroConf? hero;
 
     /// <summary>For a code that is no hero's, it closes at once.</summary>
+    [Offered]
     public static void OpenUI(int hero)
     {
         HeroCode.Value = hero;

@@ -20,7 +20,7 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
 
     public static void AddNewGotHeroToQueue(ItemTimesChangedEvent gain) => NewGotHeroQueue.Value.Enqueue(gain);
 
-    public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Value.Count > 0;
+    [Offered] public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Value.Count > 0;
 
     public static ItemTimesChangedEvent? GetNextNewGotHeroToShow() => NewGotHeroQueue.Value.TryDequeue(out var gain) ? gain : null;
 

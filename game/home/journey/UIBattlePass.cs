@@ -34,6 +34,7 @@ public sealed class UIBattlePass : UIPanelLogic
     }
 
     /// <inheritdoc cref="GoldenPass.ForgetJourney"/>
+    [Offered]
     public static void Test1()
     {
         if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(GoldenPass.ForgetJourney);

@@ -13,6 +13,7 @@ public sealed class UIShopNoAdsPackage : PackPanel
     protected override int PayItemId => PayItemConf.NoAdsPackage;
 
     /// <summary>For developers: brings the adverts back.</summary>
+    [Offered]
     public static void Test1()
     {
         if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(player => player.EnableNoAds = false);

@@ -11,6 +11,7 @@ public sealed class UIShopNoForcedAdsPackage : PackPanel
     protected override int PayItemId => PayItemConf.NoForcedAds2Package;
 
     /// <summary>For developers: brings those adverts back.</summary>
+    [Offered]
     public static void Test1()
     {
         if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(player => player.EnableNoForcedAds = false);

@@ -10,6 +10,7 @@ public sealed class UIGotRewardHint : RewardListPanel
     public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
 
     /// <summary>Shows rewards written as "category:item:count".</summary>
+    [Offered]
     public static void OpenUIForRewards(string[]? rewardsStr)
     {
         Rewards = rewardsStr;

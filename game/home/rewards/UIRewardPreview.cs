@@ -20,6 +20,7 @@ public sealed class UIRewardPreview : RewardListPanel
     }
 
     /// <summary>Shows rewards in the order of the list.</summary>
+    [Offered]
     public static void OpenUIForRewards(List<RewardItem>? rewards)
     {
         RewardItems = rewards;

@@ -9,12 +9,13 @@ public sealed partial class UIGameHome
 {
     public int TestMainStageLevelId = 2;
 
-    public void TestAddCoin() => Grant(ItemConf.Coin, 100_000);
+    [Offered] public void TestAddCoin() => Grant(ItemConf.Coin, 100_000);
 
-    public void TestAddDiamond() => Grant(ItemConf.Money, 10_000);
+    [Offered] public void TestAddDiamond() => Grant(ItemConf.Money, 10_000);
 
-    public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 10_000);
+    [Offered] public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 10_000);
 
+    [Offered]
     public void TestSetMainStageLevel() => ForDevelopers(() =>
     {
         var run = MockDb.getPlayerBackpackData();
@@ -23,13 +24,13 @@ public sealed partial class UIGameHome
         BackpackDataService.LatestBackpackData?.PveMaxStageCode = run.pveMaxStageCode;
     });
 
-    public void TestClearNewFunctionData() => ForDevelopers(() => MockDb.ChangePlayer(player => player.OpenedFunctions.Clear()));
+    [Offered] public void TestClearNewFunctionData() => ForDevelopers(() => MockDb.ChangePlayer(player => player.OpenedFunctions.Clear()));
 
-    public void TestOpenNewFunction() => ForDevelopers(() => UINewFunctionOpenHint.ShowUI(NewFunctionOpenConf.f_card));
+    [Offered] public void TestOpenNewFunction() => ForDevelopers(() => UINewFunctionOpenHint.ShowUI(NewFunctionOpenConf.f_card));
 
-    public void TestOpenNewFunction2() => PopAsAfterBattle(BWar.BattleWon);
+    [Offered] public void TestOpenNewFunction2() => PopAsAfterBattle(BWar.BattleWon);
 
-    public void TestOpenNewFunction3() => PopAsAfterBattle(BWar.BattleLost);
+    [Offered] public void TestOpenNewFunction3() => PopAsAfterBattle(BWar.BattleLost);
 
     static void Grant(int currency, long count) => ForDevelopers(() => UIGmTool.Grant(currency, count));
 

@@ -126,9 +126,9 @@ public sealed partial class UIGameHome : UIPanelLogic
     }
 
     /// <summary>Scrolls the shop's page to its diamonds, once that has had a moment to lay itself out.</summary>
-    public void JumpToShopDiamond() => Timer.Instance.AddTimerTask(.1f, () => HomeShopCtrl.OrNull()?.ScrollToDiamondCategory());
+    [Offered] public void JumpToShopDiamond() => Timer.Instance.AddTimerTask(.1f, () => HomeShopCtrl.OrNull()?.ScrollToDiamondCategory());
 
-    public void ShowBattleModeOnBattling(ProtoBackpackData data) => PanelHintOngoingBattle?.SetActive(true);
+    [Offered] public void ShowBattleModeOnBattling(ProtoBackpackData data) => PanelHintOngoingBattle?.SetActive(true);
 
     public void ShowBattleModelNotBattling() => PanelHintOngoingBattle?.SetActive(false);
 

@@ -26,6 +26,7 @@ public sealed class PanelHomeShopCtrl : Component
     public static void DoBuyItem(int id) => PayBuyButtonCtrl.DoBuyItem(id);
 
     /// <summary>For developers: forgets every purchase.</summary>
+    [Offered]
     public static void Test1()
     {
         if (AppSetting.IsEnableDevGmDebug()) MockPlayerDataService.ClearPlayerAllShopBuyData();
@@ -53,6 +54,7 @@ public sealed class PanelHomeShopCtrl : Component
     public void ScrollToNoAdvPackageCategory() => ScrollNevigation.Nevigate(GroupAdvPackageRootGo.Transform);
 
     /// <summary>Hides the weapons' title, and the block of the piggy banks, while they have nothing to offer.</summary>
+    [Offered]
     public void CheckGroupDataVisible()
     {
         GroupWeaponPackageTitleGo.SetActive(OffersAnything(GroupWeaponPackageRootGo));

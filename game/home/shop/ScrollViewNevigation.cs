@@ -20,9 +20,11 @@ public sealed class ScrollViewNevigation : Component
         if (hidden.Y > 0) View.VerticalPosition = Math.Clamp(View.VerticalPosition + offCentre.Y / hidden.Y, 0, 1);
     }
 
+    [Offered]
     public void NevigateToVerticalEnd(float durationSecond) =>
         View.TweenValue(() => View.VerticalPosition, position => View.VerticalPosition = position, 0, durationSecond);
 
+    [Offered]
     public void TestNevigate()
     {
         if (TestScrollToItem != null) Nevigate(TestScrollToItem);

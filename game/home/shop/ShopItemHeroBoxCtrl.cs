@@ -13,6 +13,7 @@ public sealed class ShopItemHeroBoxCtrl : Component
     PayItemConf? _payItemConf;
     PanelHomeShopCtrl? _panelHomeShopCtrl;
 
+    [Offered]
     public void LoadItem(PanelHomeShopCtrl shop, PayItemConf payItemConf)
     {
         (_panelHomeShopCtrl, _payItemConf) = (shop, payItemConf);

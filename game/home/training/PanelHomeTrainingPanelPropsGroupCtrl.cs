@@ -62,7 +62,7 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
         for (var level = unlockLevel; level >= 0; level--) UnlockAttrs(level);
     }
 
-    public bool IsAttrUnlocked(BattleAttr attr) => unlocked.Contains(attr);
+    [Offered] public bool IsAttrUnlocked(BattleAttr attr) => unlocked.Contains(attr);
 
     public void LoadUnlockObject() => unlockRow = unlockGo.CopyTo(RootTransform);
 

@@ -31,7 +31,7 @@ public sealed class BWarBattleUnitPosManager : Component
     /// <summary>In the order of their coming.</summary>
     public IReadOnlyList<BUnitCtrl> Units => units;
 
-    public void OnEnterBattle() => Dismiss();
+    [Offered] public void OnEnterBattle() => Dismiss();
 
     public void OnExitBattle() => Dismiss();
 
@@ -58,7 +58,7 @@ public sealed class BWarBattleUnitPosManager : Component
         else LogUtil.Error("Bug: not found build next level {0}-{1}", (int)kind, level);
     }
 
-    public void DoUpgradeAllBuildings() => units.ForEach(DoUpgradeBuildLevel);
+    [Offered] public void DoUpgradeAllBuildings() => units.ForEach(DoUpgradeBuildLevel);
 
     /// <summary>Draws one of the units that can grow, and upgrades it.</summary>
     public void DoRandomUpgradeBuildOrHeroOrPet(
@@ -144,14 +144,18 @@ public sealed class BWarBattleUnitPosManager : Component
             DoBuildANewBuilding((BuildingCategory)Chance.Range(0, Enum.GetValues<BuildingCategory>().Length), level);
     }
 
-    public void TestBuildNew() => ForDevelopers(() => BuildRandomNewBuildings(1, Chance.Range(1, 11)));
+    [Offered] public void TestBuildNew() => ForDevelopers(() => BuildRandomNewBuildings(1, Chance.Range(1, 11)));
+    [Offered]
     public void TestBuildUpgrade() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default));
+    [Offered]
     public void TestBuildUpgrade2() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default));
+    [Offered]
     public void TestBuildUpgrade3() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default));
+    [Offered]
     public void TestBuildUpgrade4() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default));
-    public void TestDoSummonHeroOrPet1() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: false));
-    public void TestDoSummonHeroOrPet2() => ForDevelopers(() => DoSummonHeroOrPet(2, pet: false));
-    public void TestDoSummonHeroOrPet3() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: true));
+    [Offered] public void TestDoSummonHeroOrPet1() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: false));
+    [Offered] public void TestDoSummonHeroOrPet2() => ForDevelopers(() => DoSummonHeroOrPet(2, pet: false));
+    [Offered] public void TestDoSummonHeroOrPet3() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: true));
 
     protected override void OnWake() => Instance = this;
 

@@ -29,6 +29,7 @@ public static class BattleBuildingUtil
         return Rows.Value.GetValueOrDefault((buildingCategory, level));
     }
 
+    [Offered]
     public static bool HasBuildingNextLevel(BuildingCategory buildingCategory, int nowLevel) =>
         GetBuildingConf(buildingCategory, nowLevel + 1) != null;
 }

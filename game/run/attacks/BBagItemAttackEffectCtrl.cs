@@ -116,6 +116,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
     }
 
     /// <summary>Tosses the item up, only for the looks.</summary>
+    [Offered]
     public void ShowBattleActivatedEffect()
     {
         if (RequireModel()) Look.Toss(upHeight, halfUpTime);

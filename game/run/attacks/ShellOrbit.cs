@@ -65,6 +65,7 @@ public abstract class ShellOrbit : Component
         return this;
     }
 
+    [Offered]
     public ShellOrbit SetTargetOffset(Vector3 offset)
     {
         targetOffset = offset;
@@ -83,6 +84,7 @@ public abstract class ShellOrbit : Component
         return this;
     }
 
+    [Offered]
     public ShellOrbit SetOnEndArg(object? argument)
     {
         endArg = argument;

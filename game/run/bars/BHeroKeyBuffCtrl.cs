@@ -19,7 +19,7 @@ public class BHeroKeyBuffCtrl : Component
     /// <summary>Closes or opens the gap of a counter that has gone or come.</summary>
     public void ForceRefreshUILayout() => Layout.Rebuild(ShieldGo.Transform.Parent!);
 
-    public void TestAnimation() => ForDevelopers(() => RefreshShieldVal(Chance.ForLooks.Range(0, 1000)));
+    [Offered] public void TestAnimation() => ForDevelopers(() => RefreshShieldVal(Chance.ForLooks.Range(0, 1000)));
 
     protected override void OnWake() => SetInitShieldVal(0);
 

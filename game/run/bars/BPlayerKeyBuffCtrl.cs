@@ -31,9 +31,9 @@ public sealed class BPlayerKeyBuffCtrl : BHeroKeyBuffCtrl
         nextPlace = (nextPlace + 1) % HealPlaces.Length;
     }
 
-    public void TestAnimation2() => ForDevelopers(() => RefreshAtkVal(Chance.ForLooks.Range(0, 1000)));
+    [Offered] public void TestAnimation2() => ForDevelopers(() => RefreshAtkVal(Chance.ForLooks.Range(0, 1000)));
 
-    public void TestAnimation3() => ForDevelopers(() => ShowRecoverHpEffect(Chance.ForLooks.Range(0, 20)));
+    [Offered] public void TestAnimation3() => ForDevelopers(() => ShowRecoverHpEffect(Chance.ForLooks.Range(0, 20)));
 
     protected override void OnWake()
     {

@@ -52,6 +52,7 @@ public sealed partial class BWarSceneCtrl
         Best(new Search(myLegion, enemy, pos, range, exclude), above: float.MinValue, static (search, unit) => -search.DistanceTo(unit));
 
     /// <summary>The answer is a shared list, which the next search overwrites.</summary>
+    [Offered]
     public List<BUnitCtrl> FindRangeTargets(BUnitCtrl myUnitCtrl, bool enemy, Vector3 pos, float range) =>
         FindRangeTargets(myUnitCtrl.Legion, enemy, pos, range);
 
@@ -74,7 +75,7 @@ public sealed partial class BWarSceneCtrl
         return list;
     }
 
-    public static bool IsMatchLegion(BUnitCtrl myUnitCtrl, bool enemy, BUnitCtrl v) => IsMatchLegion(myUnitCtrl.Legion, enemy, v);
+    [Offered] public static bool IsMatchLegion(BUnitCtrl myUnitCtrl, bool enemy, BUnitCtrl v) => IsMatchLegion(myUnitCtrl.Legion, enemy, v);
 
     public static bool IsMatchLegion(UnitLegion myUnitLegion, bool enemy, BUnitCtrl v) => enemy == (v.Legion != myUnitLegion);
 

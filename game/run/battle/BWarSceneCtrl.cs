@@ -53,7 +53,7 @@ public sealed partial class BWarSceneCtrl : Component
 
     public bool IsWorking() => phase == Phase.Fighting;
 
-    public bool IsBattling() => IsWorking();
+    [Offered] public bool IsBattling() => IsWorking();
 
     public MonsterGenContext? GetMonsterGenContext() => context;
 
@@ -88,7 +88,7 @@ public sealed partial class BWarSceneCtrl : Component
         if (!units.Contains(unitCtrl)) units.Add(unitCtrl);
     }
 
-    public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
+    [Offered] public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
 
     public void OnBattleWin(bool hasBoss)
     {
@@ -154,12 +154,14 @@ public sealed partial class BWarSceneCtrl : Component
 
     public void BackWarSceneObjectRootPosToOriginalPos(float animationTime) => MoveTo(originalPos, animationTime);
 
+    [Offered]
     public void MoveWarSceneObjectRootPosForHideUI(float animationTime)
     {
         MoveTo(originalPos - battleOffsetPosForHideUI, animationTime);
         BWar.Instance.BattleMapCtrl.MoveMapALittleDownOnBattling();
     }
 
+    [Offered]
     public void BackWarSceneObjectRootPosForHideUI(float animationTime)
     {
         MoveWarSceneObjectRootPosALittleDown(animationTime);

@@ -20,8 +20,8 @@ public sealed class RandomUtilWithSeed
 
     public int Next(int min, int maxExclude) => random.Next(min, maxExclude);
 
-    public float Next(float min, float max) => (float)((max - min) * random.NextDouble() + min);
+    [Offered] public float Next(float min, float max) => (float)((max - min) * random.NextDouble() + min);
 
     /// <inheritdoc cref="GameUtil.odds"/>
-    public bool odds(float odds) => odds >= 1 || (odds > 0 && GameUtil.Whole(odds * ODDS_PRECISION) >= Next(0, ODDS_PRECISION));
+    [Offered] public bool odds(float odds) => odds >= 1 || (odds > 0 && GameUtil.Whole(odds * ODDS_PRECISION) >= Next(0, ODDS_PRECISION));
 }

@@ -87,13 +87,14 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     public void ShowUI(UIBackPackBattleRoundHome roundHome) =>
         ForDevelopers(() => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu(roundHome)));
 
-    public void TestShowUIChooseSkillByMeet() => ForDevelopers(() => ShowUIChooseSkillByMeet([20002, 20004, 21002]));
+    [Offered] public void TestShowUIChooseSkillByMeet() => ForDevelopers(() => ShowUIChooseSkillByMeet([20002, 20004, 21002]));
 
-    public void TestShowUIChooseSkillByMeetCost() => ForDevelopers(() => ShowUIChooseSkillByMeetCost("91001", [21002]));
+    [Offered] public void TestShowUIChooseSkillByMeetCost() => ForDevelopers(() => ShowUIChooseSkillByMeetCost("91001", [21002]));
 
+    [Offered]
     public void TestShowUIChooseSkillByZhuJue() => ForDevelopers(() => RoundHome.ShowUIChooseSkillByZhuJue([60001, 60005, 60008], 2));
 
-    public void TestShowUIGetSkillsByChest() => ForDevelopers(() => ShowUIGetSkillsByChest(1, [20002, 20004], gotDirectly: true));
+    [Offered] public void TestShowUIGetSkillsByChest() => ForDevelopers(() => ShowUIGetSkillsByChest(1, [20002, 20004], gotDirectly: true));
 
     public void ReShowForChooseOneForThree() =>
         Offer(RoundHome.EventSelectCtrl.GetRandomExpSelectSkills(), action, purpose: TextPurpose?.Text);

@@ -66,7 +66,7 @@ public sealed class BMonsterDropItemManageCtrl : Component
         UiUtil.RemoveAllChildren(dropItemsRootTransform);
     }
 
-    public void OnExitBattle() => ClearAllDroppedItems();
+    [Offered] public void OnExitBattle() => ClearAllDroppedItems();
 
     protected override void OnWake() => BWar.Instance.MonsterDropItemManageCtrl = this;
 }

@@ -84,7 +84,7 @@ public static class BackPackForgeUtil
     public static string? SelectOneRandomWeightedItemStringValue(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
 
     /// <inheritdoc cref="SelectOneRandomWeightedItemStringValue"/>
-    public static string? SelectOneRandomWeightedItem(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
+    [Offered] public static string? SelectOneRandomWeightedItem(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
 
     /// <inheritdoc cref="DoForgeItems"/>
     public static List<BackpackItemConf> GetRefreshForgeItems(int forgeCount) => DoForgeItems(forgeCount);

@@ -14,6 +14,7 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
     float shownFactor = 1;
 
     /// <summary>The name of a <see cref="BackpackBattleMode"/> that is given as a text.</summary>
+    [Offered]
     public static string GetBattleModeDesc(string? battleMode) => LanguageTextManager.GetText(
         (BackpackBattleMode)StringUtils.ToInt32(battleMode) switch
         {
@@ -29,6 +30,7 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
 
     public void UpdateTempRewardCaps(int val, bool showAnimation) => Show(TextTempRewardCaps, val, showAnimation && CapsGo != null);
 
+    [Offered]
     public void UpdateUIStatData()
     {
         if (BackpackDataService.LatestBackpackData != null) UpdateCoin(showAnimation: false);

@@ -38,9 +38,9 @@ public sealed class BOnHitEffectCtrl : Component
     public void ShowXiXueEffect(Vector3 from, Vector3 to) => BattleEffects.Spawn(e_xixue, (from, to, speed: xiXueEffectFlySpeed),
         static (drop, flight) => drop?.GetOrAddComponent<XiXueEffectFlyCtrl>().DoFly(flight.from, flight.to, flight.speed));
 
-    public void Test() => ForDevelopers(() => NewEffect(testEffectName, testPos));
+    [Offered] public void Test() => ForDevelopers(() => NewEffect(testEffectName, testPos));
 
-    public void Test2() => ForDevelopers(() => ShowXiXueEffect(testPos, testToPos));
+    [Offered] public void Test2() => ForDevelopers(() => ShowXiXueEffect(testPos, testToPos));
 
     static string? NameOf(BattleOnHitEffectType type) => type switch
     {

@@ -21,6 +21,7 @@ public sealed class EffectSpriteFrameAnimation : Component
     float FrameSeconds => 1f / totalFrames;
 
     /// <summary>A loop goes on where it was; anything else begins again.</summary>
+    [Offered]
     public void Play()
     {
         (IsPlaying, isComplete) = (true, false);

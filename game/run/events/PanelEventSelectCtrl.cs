@@ -44,6 +44,7 @@ public sealed class PanelEventSelectCtrl : Component
     }
 
     /// <summary>Three rows march in on the player's side. No stage does this.</summary>
+    [Offered]
     public IEnumerator ShowBattleBeginSendArmyOurSelf()
     {
         foreach (var (unitId, row, halfCount) in new[] { (2011, 1, 5), (2031, 2, 6), (2041, 3, 4) })
@@ -55,7 +56,7 @@ public sealed class PanelEventSelectCtrl : Component
 
     public void OnBattleRoundEnd() => SceneObject.SetActive(true);
 
-    public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
+    [Offered] public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
 
     /// <summary>Adds experience. Each level gained brings a choice of skills, once the event that is showing is over.</summary>
     public void OnExpRewardGot(int exp)
@@ -83,23 +84,25 @@ public sealed class PanelEventSelectCtrl : Component
 
     public int GetBattleExpLevel() => level.Level;
 
-    public int GetPhase() => 1;
+    [Offered] public int GetPhase() => 1;
 
     /// <summary>Up to so many different skills of a category, which is given as a text; without one, of the foods.</summary>
+    [Offered]
     public List<int> DoSelectOutEventSkills(
         EventSkillSelectActionType eventSkillActionType, int needCount, bool matchQuality, int quality, string? skillCategoryFilter) =>
         SkillDraw.Of(needCount, (BattleSkillCategory)StringUtils.ToInt32(skillCategoryFilter), matchQuality ? quality : null);
 
     public List<int> GetRandomExpSelectSkills() => SkillDraw.Of(3);
 
-    public bool IsEventCategoryAbleToTakeEffect(int eventCategory) => EventDraw.IsPossible(eventCategory);
+    [Offered] public bool IsEventCategoryAbleToTakeEffect(int eventCategory) => EventDraw.IsPossible(eventCategory);
 
-    public bool IsEventAbleToTakeEffect(BattleEventConf eventConf) => EventDraw.IsPossible(eventConf);
+    [Offered] public bool IsEventAbleToTakeEffect(BattleEventConf eventConf) => EventDraw.IsPossible(eventConf);
 
     /// <summary>The last day of a phase always brings monsters.</summary>
-    public int DoSelectEventCategory(BattleEventPhaseConf phaseConf, int nowRound) => EventDraw.Category(phaseConf, nowRound);
+    [Offered] public int DoSelectEventCategory(BattleEventPhaseConf phaseConf, int nowRound) => EventDraw.Category(phaseConf, nowRound);
 
     /// <summary>An event with that luck or, failing that, with any.</summary>
+    [Offered]
     public string? DoSelectOutEvent(BattleEventCategoryConf eventCategoryConf, int lucky)
     {
         if (GenerateOneEvent(eventCategoryConf, checkLucky: true, lucky) is { } eventId) return eventId;
@@ -110,7 +113,7 @@ public sealed class PanelEventSelectCtrl : Component
     public string? GenerateOneEvent(BattleEventCategoryConf eventCategoryConf, bool checkLucky, int lucky) =>
         EventDraw.Event(eventCategoryConf.Id, checkLucky ? lucky : null);
 
-    public int GenerateLuckyValue() => EventDraw.Luck();
+    [Offered] public int GenerateLuckyValue() => EventDraw.Luck();
 
     protected override void OnWake() => Instance = this;
 

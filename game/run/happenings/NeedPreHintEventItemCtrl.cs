@@ -9,6 +9,7 @@ public sealed class NeedPreHintEventItemCtrl : Component
 
     BattleEventConf? row;
 
+    [Offered]
     public void RefreshContent(int day, string eventId)
     {
         row = BattleEventConfTable.Instance.GetRecord(eventId);

@@ -10,6 +10,7 @@ public sealed class NeedSelectEventItemCtrl : Component
 
     BattleEventConf? row;
 
+    [Offered]
     public void RefreshContent(string eventId)
     {
         row = BattleEventConfTable.Instance.GetRecord(eventId);

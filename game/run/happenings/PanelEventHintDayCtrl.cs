@@ -5,5 +5,5 @@ public sealed class PanelEventHintDayCtrl : Component
 {
     public Label TextDay = null!;
 
-    public void RefreshDayHint(string hint) => TextDay.Text = hint;
+    [Offered] public void RefreshDayHint(string hint) => TextDay.Text = hint;
 }

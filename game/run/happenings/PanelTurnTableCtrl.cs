@@ -54,7 +54,7 @@ public sealed class PanelTurnTableCtrl : RunSubPanel
         Open();
     }
 
-    public void Test() => AppSetting.ForDevelopers(() => ShowUI(BuildSkills(phase: 1, hasPunish: true)));
+    [Offered] public void Test() => AppSetting.ForDevelopers(() => ShowUI(BuildSkills(phase: 1, hasPunish: true)));
 
     /// <summary>Puts a skill, if there is such a one, into a slot.</summary>
     public void LoadItem(int skillId, int seq)

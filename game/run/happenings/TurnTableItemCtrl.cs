@@ -9,7 +9,7 @@ public sealed class TurnTableItemCtrl : Component
 
     SkillConf? skill;
 
-    public SkillConf? GetSkillConf() => skill;
+    [Offered] public SkillConf? GetSkillConf() => skill;
 
     public void RefreshContent(int skillId)
     {

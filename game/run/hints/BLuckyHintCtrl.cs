@@ -18,7 +18,7 @@ public sealed class BLuckyHintCtrl : Component
         canvasGroup.TweenAlpha(1, FadeInSeconds).Then(() => canvasGroup.TweenAlpha(.4f, FloatingHint.FloatSeconds).Eased(Ease.InQuint));
     }
 
-    public void Test() => AppSetting.ForDevelopers(() => ShowHint((TestTransformPos ?? Transform).Position));
+    [Offered] public void Test() => AppSetting.ForDevelopers(() => ShowHint((TestTransformPos ?? Transform).Position));
 
     protected override void OnWake() => SceneObject.SetActive(false);
 }

@@ -7,6 +7,7 @@ public sealed class ItemWithSmallHintCtrl : Component
     public Label TextHint = null!;
 
     /// <summary>Without a picture the icon is hidden.</summary>
+    [Offered]
     public void RefreshContent(Sprite? sprite, string hint)
     {
         Icon.Sprite = sprite;

@@ -10,6 +10,7 @@ public sealed class PanelHintBoostStatByCardCtrl : Component
     public Button ButtonGet = null!;
     public int DiamondsGive = 10;
 
+    [Offered]
     public void ShowUI()
     {
         SceneObject.SetActive(true);

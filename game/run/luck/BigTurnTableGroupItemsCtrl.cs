@@ -43,6 +43,7 @@ public sealed class BigTurnTableGroupItemsCtrl : Component
 
     public void ShowAnimation(float oneMoveThenWaitTime) => StartTask(IEShow(oneMoveThenWaitTime));
 
+    [Offered]
     public void Test() => AppSetting.ForDevelopers(() =>
     {
         AllocateRandomReward();

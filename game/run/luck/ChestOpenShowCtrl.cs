@@ -5,6 +5,7 @@ public sealed class ChestOpenShowCtrl : Component
 {
     public MultiImage multiImage = null!;
 
+    [Offered]
     public void SetShowChestIndex(int index)
     {
         multiImage.SetImageIndex(index);

@@ -26,9 +26,9 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
         Open();
     }
 
-    public void Test() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 1, 8, [20002, 20004], gotDirectly: true));
+    [Offered] public void Test() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 1, 8, [20002, 20004], gotDirectly: true));
 
-    public void Test2() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 3, 9, [60001, 60005, 60008], gotDirectly: false));
+    [Offered] public void Test2() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 3, 9, [60001, 60005, 60008], gotDirectly: false));
 
     public IEnumerator IEShowAnimation()
     {

@@ -57,7 +57,7 @@ public sealed class MonsterGenContext
 
     public int GetMonsterLevel(int monsterId) => monsterLevelsDict.GetValueOrDefault(monsterId, 1);
 
-    public bool HasMonsterLevelSet(int monsterId) => monsterLevelsDict.ContainsKey(monsterId);
+    [Offered] public bool HasMonsterLevelSet(int monsterId) => monsterLevelsDict.ContainsKey(monsterId);
 
     public void SetMonsterLevel(int monsterId, int level) => monsterLevelsDict[monsterId] = level;
 
@@ -67,7 +67,7 @@ public sealed class MonsterGenContext
         specialMonsters[monsterId] = specialMonsters.GetValueOrDefault(monsterId) + count;
     }
 
-    public OrderedDictionary<int, int>? GetGenSpecialMonsters() => specialMonsters;
+    [Offered] public OrderedDictionary<int, int>? GetGenSpecialMonsters() => specialMonsters;
 
     public int GetTotalGenSpecialMonsters() => specialMonsters?.Values.Sum() ?? 0;
 

@@ -99,14 +99,15 @@ public sealed class WarMonsterManagersCtrl : Component
     }
 
     // For developers.
+    [Offered]
     public void TestGenerateOneMonster() =>
         ForDevelopers(() => GenerateOneMonster(testGenMonsterId, testGenMonsterBoss, testArmyPosIndex, 1));
-    public void TestGenerateOneMonster1() => ForDevelopers(() => SendTestRow(1));
-    public void TestGenerateOneMonster2() => ForDevelopers(() => SendTestRow(2));
-    public void TestGenerateOneMonster3() => ForDevelopers(() => SendTestRow(3));
-    public void TestGenerateOneMonster4() => ForDevelopers(() => SendTestRow(4));
-    public void TestGenerateOneHero1() => ForDevelopers(() => SendTestRow(-1));
-    public void TestGenerateOneHero2() => ForDevelopers(() => SendTestRow(-2));
+    [Offered] public void TestGenerateOneMonster1() => ForDevelopers(() => SendTestRow(1));
+    [Offered] public void TestGenerateOneMonster2() => ForDevelopers(() => SendTestRow(2));
+    [Offered] public void TestGenerateOneMonster3() => ForDevelopers(() => SendTestRow(3));
+    [Offered] public void TestGenerateOneMonster4() => ForDevelopers(() => SendTestRow(4));
+    [Offered] public void TestGenerateOneHero1() => ForDevelopers(() => SendTestRow(-1));
+    [Offered] public void TestGenerateOneHero2() => ForDevelopers(() => SendTestRow(-2));
 
     protected override void OnUpdate()
     {

@@ -11,6 +11,7 @@ public sealed class PanelBattleBossChallengeCtrl : Component
     /// <summary>Left out, the screen that this lies in.</summary>
     public UIBackPackBattleRoundHome? BackPackBattleRoundHome;
 
+    [Offered]
     public void ShowBoss(string hint)
     {
         TextHint.Text = hint;

@@ -18,6 +18,7 @@ public sealed class UIStagePreView : UIPanelLogic
 
     public static ref int currentStageCode => ref shownStageCode.Value;
 
+    [Offered]
     public static void OpenUI(int stageCode)
     {
         currentStageCode = stageCode;
@@ -59,6 +60,7 @@ public sealed class UIStagePreView : UIPanelLogic
         ZhenRongViewCtrl.LoadZhenRong(bossStageId, localFile: false);
     }
 
+    [Offered]
     public void Test()
     {
         currentStageCode = 2;

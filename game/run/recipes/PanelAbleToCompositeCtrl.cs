@@ -7,6 +7,7 @@ public sealed class PanelAbleToCompositeCtrl : Component
     public Label NeedItemsText = null!;
 
     /// <returns>Whether there are any.</returns>
+    [Offered]
     public bool ShowAbleToHeChengToItemsInfo(int itemId)
     {
         var products = RecipeItems.Enabled(BackpackItemConfUtil.GetItemCanComposedToAnotherItems(itemId));

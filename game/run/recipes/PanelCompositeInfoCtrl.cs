@@ -8,6 +8,7 @@ public sealed class PanelCompositeInfoCtrl : Component
     public SceneObject HeChengJiaSceneObject = null!;
 
     /// <returns>Whether there are any.</returns>
+    [Offered]
     public bool ShowHeChengItemNeedInfo(int itemId)
     {
         var materials = RecipeItems.Enabled(BackpackItemConfTable.Instance.GetRecord(itemId)?.ComposeByItems);

@@ -44,7 +44,7 @@ public sealed class UIBackPackItemComposite : UIPanelLogic
 
     public override void OnUIStart() => ShowSelectedRoleClass(selected);
 
-    public RoleClass GetFilterClass() => selected;
+    [Offered] public RoleClass GetFilterClass() => selected;
 
     public void ShowSelectedRoleClass(RoleClass roleClass)
     {

@@ -98,7 +98,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
 
     public bool IsLegionIdAsLeftSide(int legionId) => Fight!.IsOwn(legionId);
 
-    public bool IsPlayerInStun(int legionId) => SideOf(legionId)?.IsStun() ?? false;
+    [Offered] public bool IsPlayerInStun(int legionId) => SideOf(legionId)?.IsStun() ?? false;
 
     public BackPackBattlePlayerCtrl? SideOf(int legionId) =>
         IsLegionIdAsLeftSide(legionId) ? PlayerCtrlDown : legionId == Fight!.Other?.LegionId ? PlayerCtrlUp : null;
@@ -107,12 +107,12 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     public BackPackBattlePlayerCtrl GetUIBackPackBattlePlayerByLegionId(int legionId) =>
         SideOf(legionId) ?? throw new KeyNotFoundException($"The fight has no legion {legionId}.");
 
-    public BackPackBattlePlayerCtrl GetLegionDataObject(int legionId) => GetUIBackPackBattlePlayerByLegionId(legionId);
+    [Offered] public BackPackBattlePlayerCtrl GetLegionDataObject(int legionId) => GetUIBackPackBattlePlayerByLegionId(legionId);
 
     public BackPackBattlePlayerCtrl GetUIBackPackBattlePlayerNotLegionId(int legionId) =>
         IsLegionIdAsLeftSide(legionId) ? PlayerCtrlUp : PlayerCtrlDown;
 
-    public ProtoBackpackFightSceneObjectInfo? GetProtoBackpackFightSceneObjectInfo(int objectId) => Fight!.Find(objectId);
+    [Offered] public ProtoBackpackFightSceneObjectInfo? GetProtoBackpackFightSceneObjectInfo(int objectId) => Fight!.Find(objectId);
 
     /// <summary>An unknown id throws.</summary>
     public ProtoBackpackFightSceneObjectInfo GetFightSceneObjectInfoByObjectId(int objectId) => Fight!.Get(objectId);
@@ -121,6 +121,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     public ProtoBackpackFightSceneObjectInfo GetFightSceneObjectInfoByLegionId(int legionId) =>
         Fight!.Get(GetUIBackPackBattlePlayerByLegionId(legionId).ObjectId);
 
+    [Offered]
     public ProtoBackpackFightPlayerInfo GetProtoBackpackFightPlayerInfo(int legionId) =>
         Fight!.PlayerOf(GetFightSceneObjectInfoByLegionId(legionId));
 

@@ -9,13 +9,16 @@ public sealed partial class UIBackPackBattleRoundHome
     public int GenTestNeedItemId = 207;
     public int TestPlayerSelectedSkillId = 80001;
 
+    [Offered]
     public void TestGenToStorageSpace() => ForDevelopers(() =>
     {
         if (BackpackItemConfTable.Instance.GetRecord(GenTestNeedItemId) is { } item) stock.Put(item);
     });
 
+    [Offered]
     public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this, layout).Pack([101, 102, 103, 102])));
 
+    [Offered]
     public void TestAddSelectedSkill() => ForDevelopers(() =>
     {
         foreach (var skill in SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Where(skill => skill.ManualToTarget == 0))
@@ -25,18 +28,19 @@ public sealed partial class UIBackPackBattleRoundHome
         }
     });
 
-    public void TestAddCoin() => ForDevelopers(() => AddGotCoin(40, showAnimation: true));
+    [Offered] public void TestAddCoin() => ForDevelopers(() => AddGotCoin(40, showAnimation: true));
 
+    [Offered]
     public void TestAddDiamond() => ForDevelopers(() => MockItemDataService.Instance.addItem(
         ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
 
-    public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
+    [Offered] public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
 
-    public void TestCostCoin() => ForDevelopers(() => PlayCostCoinFlyEffect(1));
+    [Offered] public void TestCostCoin() => ForDevelopers(() => PlayCostCoinFlyEffect(1));
 
-    public void TestDoForgeRefreshAction() => ForDevelopers(() => DoForgeRefreshAction());
+    [Offered] public void TestDoForgeRefreshAction() => ForDevelopers(() => DoForgeRefreshAction());
 
-    public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
+    [Offered] public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
 
-    public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
+    [Offered] public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
 }

@@ -128,12 +128,14 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void OnButtonOpen() => layout.HideShopDoors();
 
+    [Offered]
     public void OnButtonClose()
     {
         BuJuCtrl.HideBuZhenAll(RoundLayout.SlideSeconds);
         layout.HideShopDoors();
     }
 
+    [Offered]
     public void OnSupplyUILeave()
     {
         BuJuCtrl.ShowBuZHenStorageSpace(RoundLayout.SlideSeconds);

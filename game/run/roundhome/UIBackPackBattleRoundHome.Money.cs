@@ -114,7 +114,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void RefreshUIDiamondNum(long num) => TextOwnDiamond.Text = num.ToString(CultureInfo.InvariantCulture);
 
-    public int GetRefreshStorageSpacePrice() => RunPurse.RefreshPrice;
+    [Offered] public int GetRefreshStorageSpacePrice() => RunPurse.RefreshPrice;
 
     /// <summary>Buys a fresh box; if coins are missing, asks whether diamonds shall make up for them.</summary>
     public void RefreshStorageSpaceItems()
@@ -143,12 +143,12 @@ public sealed partial class UIBackPackBattleRoundHome
         if (BackpackDataService.LatestBackpackData != null) stock.Replace(forgeItems);
     }
 
-    public void DoForgeAction() => DoForgeDirectly(BackPackForgeUtil.GetRefreshForgeItems(BackPackForgeUtil.BoxItems));
+    [Offered] public void DoForgeAction() => DoForgeDirectly(BackPackForgeUtil.GetRefreshForgeItems(BackPackForgeUtil.BoxItems));
 
     /// <summary>May add an item to the box that only an advert frees.</summary>
-    public void RerollOneStorageAdvItem() => stock.OfferAdvertItem();
+    [Offered] public void RerollOneStorageAdvItem() => stock.OfferAdvertItem();
 
-    public void IncreaseForgeCounter() => RunPurse.Refreshes++;
+    [Offered] public void IncreaseForgeCounter() => RunPurse.Refreshes++;
 
     public void ResetForgeCounter()
     {
@@ -156,7 +156,7 @@ public sealed partial class UIBackPackBattleRoundHome
         RefreshForgeButtonState();
     }
 
-    public void SetButtonRefreshStorageItemState(bool show) => ButtonForge.SceneObject.SetActive(show);
+    [Offered] public void SetButtonRefreshStorageItemState(bool show) => ButtonForge.SceneObject.SetActive(show);
 
     public void RefreshForgeButtonState() =>
         RefreshButtonNormalOrGrayStateByCoinNum(ButtonForge.TargetImage, TextForgePriceHint, RunPurse.RefreshPrice);

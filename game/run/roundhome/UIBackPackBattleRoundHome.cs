@@ -113,7 +113,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     /// <summary>The day whose battle is being fought, or comes next.</summary>
     public int GetCurrentRound() => round;
 
-    public UnitData GetPlayerCurrentAttrData() => unitDataPlayer;
+    [Offered] public UnitData GetPlayerCurrentAttrData() => unitDataPlayer;
 
     /// <summary>Fills a record with the player's attributes and those that the items in the backpack add.</summary>
     public void SinkAllBattleTotalAttrsData(UnitData unitData)
@@ -125,6 +125,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public bool IsGameRoundAsLastEndRound() => BackpackDataService.GetCurrentStageConf().Rounds is > 0 and var last && round >= last;
 
     /// <summary>Whether this is one of the days that begin with an advert.</summary>
+    [Offered]
     public bool IsNeedToShowForceAdvBeforeBattling() =>
         !MockDb.GetPlayersBean().EnableNoForcedAds
         && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_force_watch_adv)
@@ -155,6 +156,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BWarSceneCtrl.Instance.OnWarStart(plan, unitDataPlayer);
     }
 
+    [Offered]
     public IEnumerator IEDoStartBattle()
     {
         DoStartBattle();
@@ -238,7 +240,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public void SetBottomDialogGuideDragHintSceneObjectState(bool show) => BottomDialogGuideDragHintGo.SetActive(show);
 
-    public void SetButtonBattleState(bool show) => layout.SetBattleButton(show);
+    [Offered] public void SetButtonBattleState(bool show) => layout.SetBattleButton(show);
 
     public void SetPlayerTalkDataShowState(bool show) => playerTalkDialogCtrl.SetPlayerTalkDataShowState(show);
 

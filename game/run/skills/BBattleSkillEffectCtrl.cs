@@ -71,6 +71,7 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
     }
 
     /// <summary>A bounce lands as the first bullet does.</summary>
+    [Offered]
     public void OnNextEjectBulletProjectileComplete(object? orbit)
     {
         if (orbit == null) LogUtil.Error("Bug: should not happen");

@@ -23,6 +23,7 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         foreach (var entry in attrTexts) AttrList.Add(unitData, entry, needRevoke);
     }
 
+    [Offered]
     public void OnPlayerSelectSkill(UnitData playerUnitData, int skillId, Vector3 flyPos) =>
         OnPlayerSelectSkill(playerUnitData, SkillConfTable.Instance.GetRecord(skillId), flyPos);
 

@@ -46,7 +46,7 @@ public sealed class PanelOperSkillCtrl : Component
 
     public void SetShowState(bool show) => RootTransform.SceneObject.SetActive(show);
 
-    public bool HasEmptySlotForSummon() => true;
+    [Offered] public bool HasEmptySlotForSummon() => true;
 
     protected override void OnWake()
     {

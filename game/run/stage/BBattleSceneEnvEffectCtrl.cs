@@ -24,7 +24,7 @@ public sealed class BBattleSceneEnvEffectCtrl : Component
 
     string? chosen;
 
-    public static Vector3 BuildOffsetVector3(float x, float y, float z) => new(x, y, z);
+    [Offered] public static Vector3 BuildOffsetVector3(float x, float y, float z) => new(x, y, z);
 
     public void SetRandomEnvEffect()
     {

@@ -16,9 +16,9 @@ public sealed class BTaskMissionCtrl : Component
     int totalRound;
     int currentRound;
 
-    public int GetTotalRound() => totalRound;
+    [Offered] public int GetTotalRound() => totalRound;
 
-    public int GetCurrentRound() => currentRound;
+    [Offered] public int GetCurrentRound() => currentRound;
 
     public void SetTaskMissionState(bool show) => SceneObject.SetActive(show);
 
@@ -50,7 +50,7 @@ public sealed class BTaskMissionCtrl : Component
     /// <summary>Any kill counts, but against the total without the extra monsters.</summary>
     public bool HasMonsterKilledByRate(float reachRate) => totalMonsters > 0 && (float)killedMonsters / totalMonsters >= reachRate;
 
-    public bool IsAllMonstersKilled() => HasMonsterKilledByRate(1);
+    [Offered] public bool IsAllMonstersKilled() => HasMonsterKilledByRate(1);
 
     protected override void OnWake()
     {

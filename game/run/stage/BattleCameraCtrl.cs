@@ -31,7 +31,7 @@ public sealed class BattleCameraCtrl : Component
         return Vector3.Lerp(near, far, near.Y / (near.Y - far.Y)) with { Y = 0 };
     }
 
-    public void Shake() => Shake(shakeDuration);
+    [Offered] public void Shake() => Shake(shakeDuration);
 
     /// <summary>Unless the player has switched shaking off. It cuts the shake before it short.</summary>
     public void Shake(float duration)

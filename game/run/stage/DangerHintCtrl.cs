@@ -29,6 +29,7 @@ public sealed class DangerHintCtrl : Component
             () => hiding = Timer.Instance.AddTimerTask(HoldSeconds, Hide));
     }
 
+    [Offered]
     public void Test() =>
         ForDevelopers(() => ShowHintAnimation(LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_elite_coming), Red));
 

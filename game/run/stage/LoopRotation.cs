@@ -6,7 +6,7 @@ public sealed class LoopRotation : Component
     public Vector3 velocity;
     public float smooth = 100;
 
-    public void SetLocalRotation(Vector3 rotation) => Transform.LocalAngles = rotation;
+    [Offered] public void SetLocalRotation(Vector3 rotation) => Transform.LocalAngles = rotation;
 
     protected override void OnUpdate() => Transform.LocalAngles += velocity * smooth * Time.DeltaTime;
 }

@@ -68,6 +68,7 @@ public sealed class BackPackBattleShopSellingPosCtl : Component
     public void OnItemSoldout() => SceneObject.SetActive(false);
 
     /// <summary>For developers: an offer that no shop has made.</summary>
+    [Offered]
     public void TestSellItem() => AppSetting.ForDevelopers(() => LoadSellItem(
         new()
         {
@@ -83,13 +84,13 @@ public sealed class BackPackBattleShopSellingPosCtl : Component
         playFanPaiEffect: true));
 
     /// <summary>A stall shows nothing of the item that has brought its offer about.</summary>
-    public void PlayTriggerByItemEffect(int itemId) { }
+    [Offered] public void PlayTriggerByItemEffect(int itemId) { }
 
     /// <inheritdoc cref="PlayTriggerByItemEffect"/>
-    public void TestTriggerEffectCustomerCard() { }
+    [Offered] public void TestTriggerEffectCustomerCard() { }
 
     /// <inheritdoc cref="PlayTriggerByItemEffect"/>
-    public void TestTriggerEffectPlatinumCustomerCard() { }
+    [Offered] public void TestTriggerEffectPlatinumCustomerCard() { }
 
     protected override void OnWake()
     {

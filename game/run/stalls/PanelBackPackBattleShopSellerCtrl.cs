@@ -30,7 +30,7 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     public static ProtoBackpackShopSellingItem? GetShopSellingItemByObjectId(int objectId) =>
         Shop?.SellItem.FirstOrDefault(offer => offer.ObjectId == objectId);
 
-    public int GetItemQuality(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality ?? 0;
+    [Offered] public int GetItemQuality(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality ?? 0;
 
     /// <summary>Stalls are counted from 1.</summary>
     public BackPackBattleShopSellingPosCtl? GetSellingPosCtl(int posIndex)
@@ -41,6 +41,7 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     }
 
     /// <summary>Shows the shop's offers. When a sub-class is to be chosen, only those items are shown, from the first stall on.</summary>
+    [Offered]
     public void RefreshSellItems(bool playFanPaiEffect)
     {
         if (Shop is not { } shop) return;
@@ -69,6 +70,7 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
     }
 
     /// <summary>Applies a server's answer to a purchase: the item goes to the backpack, and the stall closes or sells anew.</summary>
+    [Offered]
     public void OnSellingItemBought(
         ProtoBackpackShopSellingItem shopSellingItem, ProtoBackpackItem? protoBackpackItem, PanelBackPackBuJuCtrl? buJuCtrl)
     {
@@ -89,6 +91,7 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
         LoadSellItem(offer, playFanPaiEffect: false);
     }
 
+    [Offered]
     public void RefreshSellingItemReserveState(int objectId, bool reserved)
     {
         if (GetShopSellingItemByObjectId(objectId) is not { } offer) return;
@@ -96,14 +99,16 @@ public sealed class PanelBackPackBattleShopSellerCtrl : Component
         GetSellingPosCtl(offer.SellingPosIndex)?.RefreshItemReserveState(reserved);
     }
 
+    [Offered]
     public void RefreshAdvButtonState(int advRefreshCounter)
     {
         TextAdvHint?.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_stall_advert_refreshes, advRefreshCounter) ?? "";
         buttonRefreshAdv.SceneObject.SetActive(advRefreshCounter < AdvertRefreshes);
     }
 
-    public void RefreshShopRefreshPrice(int price) => TextRefreshPrice.Text = price.ToString(CultureInfo.InvariantCulture);
+    [Offered] public void RefreshShopRefreshPrice(int price) => TextRefreshPrice.Text = price.ToString(CultureInfo.InvariantCulture);
 
+    [Offered]
     public void UpdateSellingItemsPriceColorHint()
     {
         foreach (var stall in Stalls) stall.UpdatePriceColorHint();

@@ -10,6 +10,7 @@ public sealed class PanelShopBuyCtrl : Component
 
     int offerId;
 
+    [Offered]
     public void ShowBuyItem(int objectId, int itemId)
     {
         offerId = objectId;
@@ -23,6 +24,7 @@ public sealed class PanelShopBuyCtrl : Component
     }
 
     /// <summary>Asks for an offer to be put on a cell, without looking at its price.</summary>
+    [Offered]
     public void SendBuyItemReq(int objectId, bool inBag, int posIndex) =>
         SocketManager.SendReq(new ProtoBackpackShopBuyItemReq { ObjectId = objectId, InBag = inBag, SpaceIndex = posIndex });
 

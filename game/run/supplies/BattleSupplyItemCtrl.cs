@@ -15,6 +15,7 @@ public sealed class BattleSupplyItemCtrl : Component
     PanelBattleSupplyCtrl panel = null!;
 
     /// <summary>Sizes an image for an item's sprite within a room; a smaller sprite grows to it only when asked.</summary>
+    [Offered]
     public static void AdjustBackpackItemImageSize(
         Vector2 imageOriginalSizeDelta, Image image, SpriteRenderer spriteRenderer, bool autoFitBestLaSheng)
     {

@@ -80,9 +80,9 @@ public sealed class BUnitCtrl : Component
 
     public float GetMoveSpeed() => IsHeldStill ? 0 : data.GetMoveSpeed();
 
-    public float GetMoveBackSpeed() => conduct.Recoil.Speed;
+    [Offered] public float GetMoveBackSpeed() => conduct.Recoil.Speed;
 
-    public float GetAttackIntervalSeconds() => conduct.AttackInterval;
+    [Offered] public float GetAttackIntervalSeconds() => conduct.AttackInterval;
 
     public bool IsBuilding() => row?.SubCategory == HeroCategory.Building;
 
@@ -103,11 +103,11 @@ public sealed class BUnitCtrl : Component
         marks.RefreshBar();
     }
 
-    public void RefreshUIHpBarStatus() => marks.RefreshBar();
+    [Offered] public void RefreshUIHpBarStatus() => marks.RefreshBar();
 
     public void SetInitShieldValueUI() => marks.ShowFirstShield();
 
-    public void RefreshShieldValueUI() => marks.RefreshShield();
+    [Offered] public void RefreshShieldValueUI() => marks.RefreshShield();
 
     public void ShowFooterStateBuff()
     {
@@ -117,20 +117,21 @@ public sealed class BUnitCtrl : Component
     // Walking and striking.
     public BUnitCtrl? FindMoveToTarget() => BWarSceneCtrl.Instance.FindTarget(this, BattleAffectTarget.EnemyNearby, 0);
 
-    public BUnitCtrl? FindAttackTarget() => conduct.FindAttackTarget();
+    [Offered] public BUnitCtrl? FindAttackTarget() => conduct.FindAttackTarget();
 
-    public bool IsTargetInAtkRange(BUnitCtrl target) => conduct.Reaches(target);
+    [Offered] public bool IsTargetInAtkRange(BUnitCtrl target) => conduct.Reaches(target);
 
     /// <summary>Nobody keeps beyond the hero's reach.</summary>
     public float GetStopDistance(BUnitCtrl target) =>
         target.IsPlayerRole() && GetAtkRange() > target.GetAtkRange() ? target.GetAtkRange() - .5f : GetAtkRange();
 
-    public void DoAttackNow(BUnitCtrl target) => conduct.Attack(target);
+    [Offered] public void DoAttackNow(BUnitCtrl target) => conduct.Attack(target);
 
     public void SetUnitLookAt(BUnitCtrl target) => Avatar.Face(left: target.Transform.Position.X < Transform.Position.X);
 
     public void SetMovingState() => conduct.SetOff();
 
+    [Offered]
     public void DoMovingToTarget(bool setMovingState, BUnitCtrl target)
     {
         if (setMovingState) SetMovingState();
@@ -141,7 +142,7 @@ public sealed class BUnitCtrl : Component
 
     public void PlayMoveAnimation() => Avatar.PlayWalk();
 
-    public void PlayAttackAnimation() => conduct.Swing();
+    [Offered] public void PlayAttackAnimation() => conduct.Swing();
 
     /// <summary>The hero's throws don't put his own skill off.</summary>
     public void DoAttackAnimationForPlayerRole() => Avatar.PlayAttack();
@@ -174,7 +175,7 @@ public sealed class BUnitCtrl : Component
     /// <summary>One second of burning and poison; false when no life is left. The caller looks for the death.</summary>
     public bool ApplyOnTimerAutoDamage() => new Wounds(this).Fester();
 
-    public void ApplyTimerAutoDamage(int damage, PopTextColorType colorType) => new Wounds(this).Suffer(damage, colorType);
+    [Offered] public void ApplyTimerAutoDamage(int damage, PopTextColorType colorType) => new Wounds(this).Suffer(damage, colorType);
 
     /// <summary>Heals a living unit up to its maximum; beside the hero the whole amount pops up.</summary>
     public void Heal(int amount)
@@ -232,13 +233,15 @@ public sealed class BUnitCtrl : Component
     // For developers.
     public void TestAddVal() => ForDevelopers(() => data.AddAttrVal(TestAttrState, 1));
 
+    [Offered]
     public void TestAddState()
     {
         if (data.GetAttrVal(TestAttrState) == 0) TestAddVal();
     }
 
-    public void TestSubState() => ForDevelopers(() => data.SetAttrVal(TestAttrState, 0));
+    [Offered] public void TestSubState() => ForDevelopers(() => data.SetAttrVal(TestAttrState, 0));
 
+    [Offered]
     public void TestZhaFei() =>
         ForDevelopers(() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2));
 

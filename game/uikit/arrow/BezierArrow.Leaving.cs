@@ -26,12 +26,14 @@ public sealed partial class BezierArrow
     float secondsLeaving;
     float growth;
 
+    [Offered]
     public void Forward()
     {
         speedForward = 0;
         Leave(StateType.Forward);
     }
 
+    [Offered]
     public void Backward()
     {
         speedBackWard = 0;

@@ -93,6 +93,7 @@ public sealed partial class BezierArrow : Component
 
     public void Hide() => Switch(StateType.None);
 
+    [Offered]
     public void SetTexture(Sprite texture)
     {
         foreach (var model in points.Concat(sparePoints).Append(elementArrow).Append(pointTemplate.Transform))

@@ -14,10 +14,11 @@ public sealed class SpriteAvatar : Avatara
 
     public bool isActionComplete => (animation ?? childAvatars.FirstOrDefault()?.animation)?.isComplete == true;
 
-    public bool IsPlaying() => animation is { Enabled: true };
+    [Offered] public bool IsPlaying() => animation is { Enabled: true };
 
-    public void Synchronous() => animation?.Synchronous();
+    [Offered] public void Synchronous() => animation?.Synchronous();
 
+    [Offered]
     public void ClearData()
     {
         (avatarData, dataInUse, actionInUse) = (null, null, null);

@@ -21,6 +21,7 @@ public sealed class AnimationLuckyHintCtrl : Component
         UiUtil.Restart(vfx);
     }
 
+    [Offered]
     public void Test() => ForDevelopers(() =>
     {
         ShowAnimation(.9f, showAnimation: false);

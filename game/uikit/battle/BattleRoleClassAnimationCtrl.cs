@@ -32,9 +32,9 @@ public sealed class BattleRoleClassAnimationCtrl : Component
         Skeleton.TweenColor(HitColor, .1f).Looped(2, backAndForth: true);
     }
 
-    public void TestLoadRole() => LoadHeroAvatar(FirstHero);
+    [Offered] public void TestLoadRole() => LoadHeroAvatar(FirstHero);
 
-    public void TestAtk() => StartTask(Spar());
+    [Offered] public void TestAtk() => StartTask(Spar());
 
     protected override void OnWake() => Skeleton.Ended += name =>
     {

@@ -10,9 +10,9 @@ public sealed class LineRenderPosCtrl : Component
 
     Vector3[] Ends => GetComponent<LineRenderer>()!.Points;
 
-    public void SetFirstPos(SceneObject go) => Ends[0] = go.Transform.Position;
+    [Offered] public void SetFirstPos(SceneObject go) => Ends[0] = go.Transform.Position;
 
-    public void SetLastPos(SceneObject go) => Ends[1] = go.Transform.Position;
+    [Offered] public void SetLastPos(SceneObject go) => Ends[1] = go.Transform.Position;
 
     public void UpdatePos(Vector3 firstPos, Vector3 lastPos) => (Ends[0], Ends[1]) = (firstPos, lastPos);
 
@@ -22,7 +22,7 @@ public sealed class LineRenderPosCtrl : Component
         Follow();
     }
 
-    public void TestAnimation() => Follow();
+    [Offered] public void TestAnimation() => Follow();
 
     protected override void OnLateUpdate() => Follow();
 

@@ -26,7 +26,7 @@ public sealed class ParabolicTest : Component
     public Vector3 p2 => Vector3.Lerp(toTargetTransform.Position, beginTransform.Position, p2Rate) + Vector3.UnitZ * height;
 
     /// <summary>Puts the marker at the foot of the first handle.</summary>
-    public void Test1() => p1Transform?.Position = p1 - Vector3.UnitZ * height;
+    [Offered] public void Test1() => p1Transform?.Position = p1 - Vector3.UnitZ * height;
 
     protected override void OnUpdate()
     {

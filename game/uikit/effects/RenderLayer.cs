@@ -22,6 +22,7 @@ public sealed class RenderLayer : Component
     }
 
     /// <summary>Writes where each sprite and effect stands in the order.</summary>
+    [Offered]
     public void Log()
     {
         foreach (var visual in GetComponentsInChildren<Visual>().Where(visual => visual is not Graphic))

@@ -45,6 +45,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
         Transform.TweenPosition(toPos, seconds).Eased(Ease.InBack).Delayed(delay).Then(() => Land(trail, burst));
     }
 
+    [Offered]
     public void TestFlyIcon()
     {
         if (testFlyToGo == null) return;

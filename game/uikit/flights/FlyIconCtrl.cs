@@ -9,6 +9,7 @@ public sealed class FlyIconCtrl : Component
     public float maxBeginDelayTime = .3f;
 
     /// <summary>Flies a picture between two points of the world.</summary>
+    [Offered]
     public void DoFly(Sprite sprite, Vector3 fromPos, Vector3 toPos)
     {
         icon.Sprite = sprite;

@@ -26,7 +26,7 @@ public sealed class GuideClickFingerCtrl : Component
 
     public void StopFingerClickHintAnimation() => SceneObject.SetActive(false);
 
-    public void Test() => ShowFingerClickHintAnimation(new Vector3(restingPlace, 0));
+    [Offered] public void Test() => ShowFingerClickHintAnimation(new Vector3(restingPlace, 0));
 
     protected override void OnWake()
     {

@@ -37,7 +37,7 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
 
     public static bool IsAbleToDraggingItemId(int itemId) => Instance.shown is { GuideTargetType: DragStep } step && Names(step, itemId);
 
-    public static string GetDragToTargetGeZiIndex() => Instance.shown?.DragToTargetGeZiIndex ?? "";
+    [Offered] public static string GetDragToTargetGeZiIndex() => Instance.shown?.DragToTargetGeZiIndex ?? "";
 
     public static bool IsDraggingToExpectedEndScreenPoint(Vector2 screenPoint) =>
         Instance.dropTarget.OrNull() is { } target && Camera.Main!.RectContains(target.Transform, screenPoint);
@@ -113,15 +113,15 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
     }
 
     /// <summary>Lets the finger tap a few times on something, without blocking anything.</summary>
-    public void ShowWeakGuideClickTarget(Transform target, int dirType) => Overlay?.ShowWeakGuideClickTarget(target, dirType);
+    [Offered] public void ShowWeakGuideClickTarget(Transform target, int dirType) => Overlay?.ShowWeakGuideClickTarget(target, dirType);
 
     public void StopWeakGuideClickHint() => Overlay?.StopFingerClickHintAnimation();
 
-    public void StartNewUserGuideTest1() => StartGuideGroup("1001");
+    [Offered] public void StartNewUserGuideTest1() => StartGuideGroup("1001");
 
-    public void EndTestGuide() => ForceEndGuiding();
+    [Offered] public void EndTestGuide() => ForceEndGuiding();
 
-    public void EndTest2() => ExecuteGuideGroupStep("1000", 1);
+    [Offered] public void EndTest2() => ExecuteGuideGroupStep("1000", 1);
 
     protected override void OnWake()
     {

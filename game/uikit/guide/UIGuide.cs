@@ -76,11 +76,13 @@ public sealed class UIGuide : UIPanelLogic
 
     public void StopFingerClickHintAnimation() => ClickFingerCtrl.StopFingerClickHintAnimation();
 
+    [Offered]
     public void TestDrag1()
     {
         if (TestDragFrom != null && TestDragTo != null) ClickFingerCtrl.ShowFingerHintDragFromTo(TestDragFrom, TestDragTo);
     }
 
+    [Offered]
     public void Test2()
     {
         if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);

@@ -28,7 +28,7 @@ public sealed class MeshVertexLineRenderer : Component
         }
     }
 
-    public void DeleteLine() => DeleteLinesBelow(Transform);
+    [Offered] public void DeleteLine() => DeleteLinesBelow(Transform);
 
     protected override void OnStart() => AddLine();
 

@@ -37,7 +37,7 @@ public sealed class SystemNotifyPopHintTextCtrl : Component
         SceneObject.SetActive(false);
     }
 
-    public void Test() => ShowHintInfo(Transform.Parent!.Position, null, TestFloatText);
+    [Offered] public void Test() => ShowHintInfo(Transform.Parent!.Position, null, TestFloatText);
 
     IEnumerator RiseAndLeave()
     {

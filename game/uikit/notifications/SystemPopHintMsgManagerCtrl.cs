@@ -18,11 +18,11 @@ public sealed class SystemPopHintMsgManagerCtrl : Component
     public void ShowSystemPopMsgQianSe(string? msgKey, string? hintInfo, Vector3? beginPos = null) =>
         Show(HintTextQianSeTemplateGo, msgKey, hintInfo, beginPos ?? HintQianSeDefaultPosTransform.Position);
 
-    public void TestShowHintShort() => ShowSystemPopMsg("TestSysMsg", ShortSample);
+    [Offered] public void TestShowHintShort() => ShowSystemPopMsg("TestSysMsg", ShortSample);
 
-    public void TestShowHintLong() => ShowSystemPopMsg("TestSysMsg", LongSample);
+    [Offered] public void TestShowHintLong() => ShowSystemPopMsg("TestSysMsg", LongSample);
 
-    public void TestShowHintShort2() => ShowSystemPopMsg("TestSysMsg2", ShortSample);
+    [Offered] public void TestShowHintShort2() => ShowSystemPopMsg("TestSysMsg2", ShortSample);
 
     static void Show(SystemNotifyPopHintTextCtrl hint, string? msgKey, string? hintInfo, Vector3 beginPos)
     {

@@ -10,19 +10,21 @@ public sealed partial class UISystemNotify
     public SceneObject? testFlyToGo;
     public int testScreenBeginFlyRange = GainFlights.UsualScatter;
 
-    public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
+    [Offered] public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
 
-    public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);
+    [Offered] public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);
 
+    [Offered]
     public void TestPaoMaDeng() => ShowPaoMaDeng(
         "<color=#FFFFFF>Pip</color> enters the hall of fame of <color=#8FD8FF>stage 3</color> in <color=#FFD84A>first place</color>!");
 
-    public void TestAddCoin() => Grant(ItemConf.Coin, 1000);
+    [Offered] public void TestAddCoin() => Grant(ItemConf.Coin, 1000);
 
-    public void TestAddDiamond() => Grant(ItemConf.Money, 100);
+    [Offered] public void TestAddDiamond() => Grant(ItemConf.Money, 100);
 
-    public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 40);
+    [Offered] public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 40);
 
+    [Offered]
     public void TestFlyIcon()
     {
         var target = (testFlyToGo.OrNull() ?? SceneObject).Transform.Position;
@@ -31,6 +33,7 @@ public sealed partial class UISystemNotify
     }
 
     /// <summary>Announces a hero that nobody has gained.</summary>
+    [Offered]
     public void TestItemSubEffect() =>
         EventManager.FireEvent(ZolmEvent.ItemTimesChanged, new List<ItemTimesChangedEvent> { new(3, ItemCategoryConf.Hero, 1102, 0, 1) });
 

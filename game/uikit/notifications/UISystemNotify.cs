@@ -87,9 +87,9 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public void SetPayOperMaskSceneObjectState(bool show) => PayOperMaskGo.SetActive(show);
 
     /// <inheritdoc cref="UiUtil.SetImageNormalOrGrayState"/>
-    public void SetImageNormalOrGrayState(Image? image, bool gray) => UiUtil.SetImageNormalOrGrayState(image, gray);
+    [Offered] public void SetImageNormalOrGrayState(Image? image, bool gray) => UiUtil.SetImageNormalOrGrayState(image, gray);
 
-    public bool IsImageGray(Image? image) => UiUtil.IsImageGray(image);
+    [Offered] public bool IsImageGray(Image? image) => UiUtil.IsImageGray(image);
 
     /// <summary>Pops up the text of a server's refusal, with its arguments filled in where they fit.</summary>
     public void ShowServerErrorHint(ProtoServerErrorNotifyRes? error)
@@ -147,7 +147,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight);
 
     /// <inheritdoc cref="ShowPaoMaDeng"/>
-    public static void ShowPaoMaDengMessage(string? msg) => Instance?.ShowPaoMaDeng(msg);
+    [Offered] public static void ShowPaoMaDengMessage(string? msg) => Instance?.ShowPaoMaDeng(msg);
 
     /// <summary>Queues a line for the banner, unless it is empty.</summary>
     public void ShowPaoMaDeng(string? msg) => marquee.Add(msg);
@@ -155,7 +155,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public void OnPaoMaDengMsgDisplayEnd() => marquee.EndShowing();
 
     /// <inheritdoc cref="MarqueeLines.Seconds"/>
-    public float GetPaoMaDengMessageShowTime() => marquee.Seconds;
+    [Offered] public float GetPaoMaDengMessageShowTime() => marquee.Seconds;
 
     /// <summary>Fades the screen to black, where it stays.</summary>
     public void ShowSceneLoaderBlackEffect(float animationTime) => FadeBlack(0, 1, animationTime);

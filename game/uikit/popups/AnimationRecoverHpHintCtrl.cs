@@ -24,7 +24,7 @@ public sealed class AnimationRecoverHpHintCtrl : Component
         UiUtil.Restart(effectGo);
     }
 
-    public void Test() => ForDevelopers(() => ShowRecoverHpValEffect(Chance.ForLooks.Range(1, 20)));
+    [Offered] public void Test() => ForDevelopers(() => ShowRecoverHpValEffect(Chance.ForLooks.Range(1, 20)));
 
     protected override void OnLateUpdate()
     {

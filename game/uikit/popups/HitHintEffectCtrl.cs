@@ -97,8 +97,9 @@ public sealed class HitHintEffectCtrl : Component
         return true;
     }
 
-    public void TestAnimation() => ForDevelopers(() => PopAlone(TextNum.Show(Chance.ForLooks.Range(10, 300))));
+    [Offered] public void TestAnimation() => ForDevelopers(() => PopAlone(TextNum.Show(Chance.ForLooks.Range(10, 300))));
 
+    [Offered]
     public void TestAnimation2() => ForDevelopers(() =>
     {
         TextNotNum.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_luokong)!;

@@ -53,6 +53,7 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     public void ShowTextHintNormal(string hintText, Vector3 pos) => ShowPopNotNumMessage(hintText, PopTextColorType.NotNumPurple, pos);
 
+    [Offered]
     public void TestAnimation() => ForDevelopers(() => ShowPopNum(Chance.ForLooks.Range(3, 300), crit: true,
         PopTextColorType.DamageCritYellow, BWar.ToUIWorldPos(TestDamagePosTransform.OrNull()?.Position ?? default)));
 

@@ -37,7 +37,7 @@ public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
         SliderExp.TweenSlider(needed > 0 ? (float)exp / needed : 1, .25f);
     }
 
-    public void TestAnimation() => RefreshPlayerLevel(2, 10);
+    [Offered] public void TestAnimation() => RefreshPlayerLevel(2, 10);
 
     protected override void OnWake() => Listen(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
 

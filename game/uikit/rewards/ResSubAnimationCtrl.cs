@@ -24,7 +24,7 @@ public sealed class ResSubAnimationCtrl : Component
         Drop(TextSubTransform, Starts.Text, 1.5f);
     }
 
-    public void TestAnimation() => ShowSubEffect(5);
+    [Offered] public void TestAnimation() => ShowSubEffect(5);
 
     protected override void OnWake()
     {

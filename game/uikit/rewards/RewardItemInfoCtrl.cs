@@ -28,6 +28,7 @@ public sealed class RewardItemInfoCtrl : Component
     }
 
     /// <summary>Shows an item, and answers whether it has an icon.</summary>
+    [Offered]
     public bool LoadRewardInfo(ItemConf itemConf, long count, bool showNum = true, bool enableShowItemDesc = true) =>
         LoadItemData(ItemCategoryConf.Item, itemConf.Code, count, showNum, enableShowItemDesc);
 
@@ -44,7 +45,7 @@ public sealed class RewardItemInfoCtrl : Component
         return path != null;
     }
 
-    public void Test() => LoadItemData(ItemCategoryConf.Item, TestItemId, TestItemCount);
+    [Offered] public void Test() => LoadItemData(ItemCategoryConf.Item, TestItemId, TestItemCount);
 
     protected override void OnWake()
     {

@@ -8,5 +8,5 @@ public static class TextContentFormat
 
     /// <summary>Makes a text one that neither wraps at its spaces nor breaks its lines.</summary>
     [return: NotNullIfNotNull(nameof(content))]
-    public static string? HandleTextContentFormat(string? content) => content?.Replace(" ", NO_BREAKING_SPACE).Replace("\n", "");
+    [Offered] public static string? HandleTextContentFormat(string? content) => content?.Replace(" ", NO_BREAKING_SPACE).Replace("\n", "");
 }

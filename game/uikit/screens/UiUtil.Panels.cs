@@ -20,6 +20,7 @@ public static partial class UiUtil
     public static void CloseConflictUIForEnterBattleShop() => UIManager.CloseUI<UIBackPackItemDescription>();
 
     /// <summary>Whether the player has so much stamina; if not, says so and offers to buy some.</summary>
+    [Offered]
     public static bool CheckNeedToPopBuyTiLi(int costTiLi)
     {
         if (costTiLi <= 0 || ItemDataService.Instance.GetTiLi() >= costTiLi) return true;

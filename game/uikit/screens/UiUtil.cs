@@ -25,7 +25,7 @@ public static partial class UiUtil
     public static void RefreshButtonNormalOrGrayStateByOwnDiamond(Image buttonImage, long costNum) =>
         SetImageNormalOrGrayState(buttonImage, MockItemDataService.Instance.GetDiamonds() < costNum);
 
-    public static void SetImageAlpha(Image image, float alpha) => image.Alpha = alpha;
+    [Offered] public static void SetImageAlpha(Image image, float alpha) => image.Alpha = alpha;
 
     /// <summary>Shows or hides an object that may be missing.</summary>
     public static void SetSceneObjectActiveSilently(SceneObject? go, bool active) => go.OrNull()?.SetActive(active);

@@ -19,6 +19,7 @@ public sealed class MultiImage : Component
     }
 
     /// <summary>Replaces one of the choices, without showing it.</summary>
+    [Offered]
     public void SetImageSprite(int index, Sprite sprite)
     {
         if (index >= 0 && index < image.Length) image[index] = sprite;

@@ -12,7 +12,7 @@ public sealed class SettingButtonOnOffCtrl : Component
     bool isOn = true;
     SettingOnOffStateChanged? changed;
 
-    public bool IsOn() => isOn;
+    [Offered] public bool IsOn() => isOn;
 
     /// <summary>Shows a setting, and changes it with each tap.</summary>
     public void Switch(PlayerSwitch setting)

@@ -23,9 +23,11 @@ public sealed class UIReferenceCollector : Component
 
     public T? GetReferComponent<T>(string key) where T : class => Get<SceneObject>(key)?.GetComponent<T>();
 
+    [Offered]
     public Component? GetReferComponent(string key, Type type) =>
         Get<SceneObject>(key)?.GetComponents<Component>().Find(type.IsInstanceOfType);
 
+    [Offered]
     public void OnClickButton(string key, Action call)
     {
         if (GetReferComponent<Button>(key) is { } button) button.Clicked.Add(call);

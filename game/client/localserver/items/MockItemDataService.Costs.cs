@@ -2,10 +2,12 @@ namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class MockItemDataService
 {
+    [Offered]
     public void CostCoin(long num, bool pushNotify, bool saveToDbDisk) => CostItemRes(ItemConf.Coin, num, pushNotify, saveToDbDisk);
 
     public void CostDiamond(long num, bool pushNotify, bool saveToDbDisk) => CostItemRes(ItemConf.Money, num, pushNotify, saveToDbDisk);
 
+    [Offered]
     public void CostSoulStone(long num, bool pushNotify, bool saveToDbDisk) =>
         CostItemRes(ItemConf.SoulStone, num, pushNotify, saveToDbDisk);
 
@@ -43,12 +45,14 @@ public sealed partial class MockItemDataService
     }
 
     /// <summary>Throws <see cref="ItemNotEnoughException"/> unless the player can pay the whole list.</summary>
+    [Offered]
     public void checkPlayerItemCountEnough(List<RewardItem> consumeItemList)
     {
         foreach (var cost in Merged(consumeItemList)) RecordHolding(cost.category, cost.itemId, cost.itemCount);
     }
 
     /// <summary>Throws <see cref="ItemNotEnoughException"/> unless the item has a record with this count; even 0 needs a record.</summary>
+    [Offered]
     public void checkPlayerItemCountEnough(int itemCategory, int itemId, long count) => RecordHolding(itemCategory, itemId, count);
 
     /// <summary>Takes a price from a table, where 0 means free, and tells the client.</summary>

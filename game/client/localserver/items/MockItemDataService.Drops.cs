@@ -24,7 +24,7 @@ public sealed partial class MockItemDataService
     });
 
     /// <summary>Rewrites the list with one entry for each item.</summary>
-    public void mergeItems(List<RewardItem> list) => Refill(list, Merged(list));
+    [Offered] public void mergeItems(List<RewardItem> list) => Refill(list, Merged(list));
 
     /// <summary>The sums are new entries, as a caller may use its own again.</summary>
     static List<RewardItem> Merged(IEnumerable<RewardItem> rewards) =>

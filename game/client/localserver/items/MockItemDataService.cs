@@ -6,9 +6,9 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
     public PlayerItemsBean? getPlayerItem(int category, int itemId) => MockDb.getPlayerItem(category, itemId);
 
     /// <summary>A new list of the category's records; null when it has none.</summary>
-    public List<PlayerItemsBean>? getPlayerItems(int category) => MockDb.GetPlayerItemsDb().getPlayerItems(category);
+    [Offered] public List<PlayerItemsBean>? getPlayerItems(int category) => MockDb.GetPlayerItemsDb().getPlayerItems(category);
 
-    public long GetCoin() => CountOf(ItemConf.Coin);
+    [Offered] public long GetCoin() => CountOf(ItemConf.Coin);
 
     public long GetDiamonds() => CountOf(ItemConf.Money);
 

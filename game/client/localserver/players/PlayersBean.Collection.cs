@@ -2,7 +2,7 @@ namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class PlayersBean
 {
-    public bool IsAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Contains(itemId);
+    [Offered] public bool IsAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Contains(itemId);
 
     public void AddAbleToUseInitWeaponItem(int itemId) => AddOnce(AbleToUseInitItems, itemId);
 

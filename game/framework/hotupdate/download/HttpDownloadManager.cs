@@ -31,6 +31,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         Instance.resultCallback = downloadResultEventCallback;
     }
 
+    [Offered]
     public static HttpDownloadReq Download(
         string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
         => SubmitDownloadReq(url, downloadFileId, md5, storePath, callback, calculateFileSize);
@@ -71,6 +72,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     }
 
     /// <summary>Blocks until the server has named the file's size. Gives -1 if it doesn't.</summary>
+    [Offered]
     public static long GetURLFileSize(string url)
     {
         using var probe = new WWWWithContentLength(url);
@@ -80,7 +82,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     public static bool IsAllDone() => Ongoing.All(request => request.Done);
 
-    public static int GetStatTotalDownloadingNumber() => Ongoing.Count();
+    [Offered] public static int GetStatTotalDownloadingNumber() => Ongoing.Count();
 
     public static int GetStatTotalDownloadFinishSuccessNumber() => Ongoing.Count(request => request.Done && request.ResultSuccess);
 

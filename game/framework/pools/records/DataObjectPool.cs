@@ -36,6 +36,7 @@ public static class DataObjectPool
     public static SimpleObjectPool<T> SafeGetPool<T>() where T : class =>
         (SimpleObjectPool<T>)Pools.Value.GetOrAdd(typeof(T), static _ => new SimpleObjectPool<T>());
 
+    [Offered]
     public static void DestroyPool<T>()
     {
         if (!Pools.Value.TryRemove(typeof(T), out var pool)) return;

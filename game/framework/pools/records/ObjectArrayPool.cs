@@ -5,6 +5,7 @@ public static class ObjectArrayPool
 {
     static readonly PerWorld<Dictionary<int, SimpleObjectPool<object?[]>>> PoolsByLength = new(() => []);
 
+    [Offered]
     public static object?[] GetObjectArray(int arraySize)
     {
         if (arraySize <= 0) throw new ArgumentException("Invalid argument, array size should > 0");
@@ -17,6 +18,7 @@ public static class ObjectArrayPool
     }
 
     /// <summary>Takes an array back and lets go of the objects in it; numbers and enumeration values stay.</summary>
+    [Offered]
     public static void BackObjectArray(object?[]? objectArray)
     {
         if (objectArray is null or []) throw new ArgumentException("Invalid argument, array size should > 0 and not null");
@@ -30,6 +32,7 @@ public static class ObjectArrayPool
         }
     }
 
+    [Offered]
     public static string DumpObjectArrayPool()
     {
         lock (PoolsByLength.Value) return string.Concat(PoolsByLength.Value.Select(pool => $"object[{pool.Key}] pool : {pool}\n"));

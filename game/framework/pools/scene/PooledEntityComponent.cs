@@ -7,7 +7,7 @@ public class PooledEntityComponent : FrameRelay
 
     protected bool enableUpdate { get; set; } = true;
 
-    public bool isEnableUpdate() => enableUpdate;
+    [Offered] public bool isEnableUpdate() => enableUpdate;
 
     /// <summary>Each time the object is handed out, new or reused.</summary>
     public virtual void OnSpawnFromPool() => enableUpdate = true;
@@ -20,7 +20,7 @@ public class PooledEntityComponent : FrameRelay
     }
 
     /// <summary>Lets <see cref="OnInit"/> run again.</summary>
-    public virtual void OnRelease() => hasInit = false;
+    [Offered] public virtual void OnRelease() => hasInit = false;
 
     protected virtual void OnAwake() { }
 

@@ -12,6 +12,7 @@ public sealed class WarPool : Singleton<WarPool>
     static SceneObjectPool WorldPool => WorldSceneObjectPool.Instance.pool;
 
     /// <inheritdoc cref="SceneObjectPool.SpawnSceneObjectAsync"/>
+    [Offered]
     public void Spawn(string? template, SpawnCallback? callback, params object[] callbackArgs)
     {
         if (string.IsNullOrEmpty(template)) throw new ArgumentException("Bug warpool spawn null template");
@@ -34,6 +35,7 @@ public sealed class WarPool : Singleton<WarPool>
     public void InitPureDataPools() => DataObjectPool.PreCreateSimpleObjectPool<UnitData>(UnitDataRecords);
 
     /// <summary>Makes the attribute records and notes how many of each template to make ahead; only the first numbers count.</summary>
+    [Offered]
     public void PreInitPools(IReadOnlyDictionary<string, int>? resNumberDict)
     {
         if (poolResNumberDict.Count > 0) return;
@@ -51,6 +53,7 @@ public sealed class WarPool : Singleton<WarPool>
     }
 
     /// <summary>Loads the assets ahead of their use and parks objects of the templates among them.</summary>
+    [Offered]
     public void LoadDynamicResources(IReadOnlyCollection<string> assets)
     {
         LogUtil.Info("LoadDynamicResources count: {0}", assets.Count);
@@ -68,13 +71,15 @@ public sealed class WarPool : Singleton<WarPool>
         }
     }
 
-    public void ClearAllLoadedDynamicListInfo() => loadingDynamicList.Clear();
+    [Offered] public void ClearAllLoadedDynamicListInfo() => loadingDynamicList.Clear();
 
     /// <summary>From 0 to 1; a load that failed counts as done.</summary>
+    [Offered]
     public float GetLoadingDynamicResourcesPercentage() =>
         loadingDynamicList.Count == 0 ? 1 : 1 - (float)loadingDynamicList.Count / totalAssetsToLoad;
 
     /// <summary>Destroys all parked objects, at once or over some frames.</summary>
+    [Offered]
     public void Destroy(bool sync)
     {
         if (sync) WorldPool.SyncDestroy();

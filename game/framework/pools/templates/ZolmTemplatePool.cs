@@ -32,6 +32,7 @@ public sealed class ZolmTemplatePool : SingletonComponent<ZolmTemplatePool>
         else EngineLog.Error($"No pool available with name: {copy.poolName}");
     }
 
+    [Offered]
     public void ReturnTransformToPool(Transform? t)
     {
         if (t == null) EngineLog.Error("[ZolmTemplatePool] try to return a null transform to pool!");
@@ -41,7 +42,7 @@ public sealed class ZolmTemplatePool : SingletonComponent<ZolmTemplatePool>
     /// <inheritdoc cref="ZolmObjectPool.Destroy"/>
     public void ClearPool(string poolName) => poolDict.GetValueOrDefault(poolName)?.Destroy();
 
-    public void ClearPool(SceneObject template) => ClearPool(template.Name);
+    [Offered] public void ClearPool(SceneObject template) => ClearPool(template.Name);
 
     protected override void OnWake() => AssetManager.Initialized += DropAllPools;
 

@@ -32,7 +32,7 @@ public sealed class PlayerAttrIconCtrl : Component
         Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
     }
 
-    public void EmptyIcon() => Show(null);
+    [Offered] public void EmptyIcon() => Show(null);
 
     public void ShowAttrIconExplain() => UIManager.OpenUIAsync<UIBackTalentAttrDesc>();
 

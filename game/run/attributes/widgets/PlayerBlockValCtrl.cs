@@ -36,9 +36,9 @@ public sealed class PlayerBlockValCtrl : Component
         ImageBlockRect.TweenScale(new Vector3(scale, scale, 1), .35f).Then(HideIfGone);
     }
 
-    public void TestAnimation() => AppSetting.ForDevelopers(() => RefreshBlock(Chance.ForLooks.Range(0, 200)));
+    [Offered] public void TestAnimation() => AppSetting.ForDevelopers(() => RefreshBlock(Chance.ForLooks.Range(0, 200)));
 
-    public void TestAnimation2() => AppSetting.ForDevelopers(() => RefreshBlock(0));
+    [Offered] public void TestAnimation2() => AppSetting.ForDevelopers(() => RefreshBlock(0));
 
     protected override void OnWake() => HideIfGone();
 

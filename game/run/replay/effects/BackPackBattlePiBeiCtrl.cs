@@ -26,6 +26,7 @@ public sealed class BackPackBattlePiBeiCtrl : Component
         TextPiBeiDamageHint.Transform.Pulse(1.2f, .1f);
     }
 
+    [Offered]
     public void TestAnimation() =>
         AppSetting.ForDevelopers(() => ShowPiBeiDamage(Chance.ForLooks.Range(1, 5), Chance.ForLooks.Range(1, 7)));
 

@@ -19,6 +19,7 @@ public sealed class BackPackItemAttackEffectManagerCtrl : Component
 
     public float GetRandomDuration() => Chance.ForLooks.Range(durationMin, durationMax);
 
+    [Offered]
     public void ShowAttackAnimation(int itemId, bool attackTargetSideLeft, Vector3 beginPos)
     {
         if (BackpackItemConfTable.Instance.GetRecord(itemId) is not { } row || BackpackItemConfUtil.IsBag(row)) return;

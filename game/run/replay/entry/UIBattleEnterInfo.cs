@@ -97,6 +97,7 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
 
     public void ShowBgBottomAnimation() => BgBottomImage.TweenAlpha(0, FadeSeconds);
 
+    [Offered]
     public void TestAnimation() => AppSetting.ForDevelopers(() =>
     {
         LoadPlayersData(NameOf("A"), 1001, NameOf("B"), 1002);

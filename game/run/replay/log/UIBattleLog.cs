@@ -19,19 +19,19 @@ public sealed class UIBattleLog : UIPanelLogic
     public static void SetBattleScene(UIBackPackFightScene? scene) => _battleScene = scene;
 
     // The log has no filter to choose: every line passes, of the own side ("WoFang") and of the other ("DuiFang").
-    public static bool IsMatchLogCondition() => true;
+    [Offered] public static bool IsMatchLogCondition() => true;
 
-    public static bool IsMatchLogConditionWoFangAndDuiFang() => true;
+    [Offered] public static bool IsMatchLogConditionWoFangAndDuiFang() => true;
 
-    public static bool IsMatchLogConditionWoFangAndDuiFangByLegionId() => true;
+    [Offered] public static bool IsMatchLogConditionWoFangAndDuiFangByLegionId() => true;
 
-    public static bool IsMatchOtherChangeCondition() => true;
+    [Offered] public static bool IsMatchOtherChangeCondition() => true;
 
-    public static bool IsWoFang(int legionId, int ownLegionId) => legionId == ownLegionId;
+    [Offered] public static bool IsWoFang(int legionId, int ownLegionId) => legionId == ownLegionId;
 
     public static bool IsWoFang(string playerId, string? ownPlayerId) => playerId == ownPlayerId;
 
-    public static int ConvertFloatToIntFromString(string text) => (int)FightRecord.Number(text);
+    [Offered] public static int ConvertFloatToIntFromString(string text) => (int)FightRecord.Number(text);
 
     public override void OnUIAwake() => CloseOn(ButtonClose);
 
@@ -46,9 +46,10 @@ public sealed class UIBattleLog : UIPanelLogic
     /// <summary>Only for a log that shows a fight.</summary>
     public string formatLogicTime(int frameLogicId) => chronicle!.TimeOf(frameLogicId);
 
-    public string getBattleTimeInfo(int frameLogicId) => formatLogicTime(frameLogicId);
+    [Offered] public string getBattleTimeInfo(int frameLogicId) => formatLogicTime(frameLogicId);
 
     /// <summary>Adds rows of both sides, to check the layout with.</summary>
+    [Offered]
     public void ShowLogContents() => AppSetting.ForDevelopers(() => LoadContent(Enumerable.Range(1, SampleRows).Select(row =>
         new UIBattleLogItemData(me: row % 2 == 1, AttrChangeWords.Rise(BackpackAttr.Poison, $"{row}", default, isTimed: false)))));
 

@@ -82,9 +82,9 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void OnSubBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
 
-    public void OnAddDeBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
+    [Offered] public void OnAddDeBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
 
-    public void OnSubDeBuff(BackpackAttr attr, int value) => OnSubBuff(attr, value);
+    [Offered] public void OnSubDeBuff(BackpackAttr attr, int value) => OnSubBuff(attr, value);
 
     public void RefreshHpInfo()
     {
@@ -102,7 +102,7 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void RefreshBlock() => BlockValCtrl.RefreshBlock(block);
 
-    public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
+    [Offered] public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
 
     /// <summary>Shows nothing: only the battle log tells of it.</summary>
     public void OnAttackMiss() { }
@@ -114,7 +114,7 @@ public sealed class BackPackBattlePlayerCtrl : Component
     public void ShowDiXiaoDamage(int num) { }
 
     /// <summary>Does nothing: cooldowns are started by <see cref="StartCdLoop"/>.</summary>
-    public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
+    [Offered] public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
 
     // The side's items
 

@@ -16,6 +16,8 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 
+    Lineup? Goal => temper == Temper.Devoted ? (Lineup)(seed % Enum.GetValues<Lineup>().Length) : null;
+
     HeroConf Favourite => HeroRoster.InOrder[seed % HeroRoster.InOrder.Count];
 
     /// <summary>Plays until that stage is won, or the runs are used up.</summary>
@@ -46,6 +48,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         {
             Tries = temper != Temper.Idle,
             Whims = isCareful ? null : dice,
+            Fancies = Goal is { } lineup ? Lineups.CoreOf(lineup) : [],
             WatchesAdverts = temper == Temper.Keen,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
@@ -65,7 +68,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
         var (power, force, life) = (trained.GetSingleDamageRate(), FightingStrength.ForceOf(trained), trained.GetHpMax());
         return new(
-            stage, isCareful, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
+            stage, isCareful, Goal, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
             power, force, life, player.CostlyDays.Count(day => day > 1), cells, items, skills);
     }
 

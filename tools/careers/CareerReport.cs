@@ -12,7 +12,8 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         foreach (var stage in runs.GroupBy(run => run.Stage)) output.WriteLine(LineOf(stage.Key, [.. stage]));
 
         if (runs.Exists(run => run.IsCareful) && runs.Exists(run => !run.IsCareful))
-            output.WriteLine("\n" + string.Join('\n', CareByStage(runs)));
+            PrintWins(run => run.IsCareful ? "careful" : "careless");
+        if (runs.Exists(run => run.Lineup != null)) PrintWins(run => $"{run.Lineup}".ToLowerInvariant());
 
         var goal = Math.Min(lastStage, BackpackStageConfTable.Instance.List.Max(stage => stage.StageCode));
         var lengths = careers.Where(career => career[^1].IsWon && career[^1].Stage == goal).Select(career => career.Count).ToList();
@@ -37,19 +38,20 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         PrintShares("skills", skills.Select(skill => skill.Code), run => run.Skills);
         PrintShares("heroes", HeroRoster.InOrder.Select(hero => hero.Code), run => [run.Hero]);
 
+        void PrintWins(Func<RunRecord, string> manner)
+        {
+            output.WriteLine();
+            foreach (var stage in runs.GroupBy(run => run.Stage))
+            {
+                var wins = stage.GroupBy(manner).Select(own => $"{own.Key} {own.Count(run => run.IsWon)}/{own.Count()}");
+                output.WriteLine($"stage {stage.Key}: {string.Join(", ", wins.Order())}");
+            }
+        }
+
         void PrintShares(string title, IEnumerable<int> codes, Func<RunRecord, IEnumerable<int>> used) => output.WriteLine(
             $"{title}: " + string.Join(' ', codes.Select(code => (Code: code, Wins: wins.Count(run => used(run).Contains(code))))
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
-
-    static IEnumerable<string> CareByStage(IEnumerable<RunRecord> runs) =>
-        from run in runs
-        group run by run.Stage into stage
-        orderby stage.Key
-        let wins = stage.ToLookup(run => run.IsCareful, run => run.IsWon)
-        select $"stage {stage.Key}: careful {Share(wins[true])}, careless {Share(wins[false])}";
-
-    static string Share(IEnumerable<bool> wins) => $"{wins.Count(isWon => isWon)}/{wins.Count()}";
 
     static int DaysOf(RunRecord run) => BackpackStageConfTable.Instance.Dict[run.Stage].Rounds;
 

@@ -2,6 +2,7 @@ namespace Pip.Tools;
 
 /// <summary>One run of a career.</summary>
 /// <param name="IsCareful">Whether the player took care in it.</param>
+/// <param name="Lineup">The one that he goes for, if any.</param>
 /// <param name="Day">On which it ended.</param>
 /// <param name="Seconds">From the start button to the home screen, on the player's clock.</param>
 /// <param name="Coins">What it paid.</param>
@@ -11,5 +12,5 @@ namespace Pip.Tools;
 /// <param name="CostlyDays">How many days cost him life, from the second on.</param>
 /// <param name="Items">That lay in the backpack at the end.</param>
 public sealed record RunRecord(
-    int Stage, bool IsCareful, bool IsWon, int Day, int Seconds, long Coins, int Hero,
+    int Stage, bool IsCareful, Lineup? Lineup, bool IsWon, int Day, int Seconds, long Coins, int Hero,
     float Power, float Force, float Life, int CostlyDays, int Cells, int[] Items, int[] Skills);

@@ -15,6 +15,9 @@ public enum Temper
     /// <summary>Careful at home. Before each run a toss decides whether he plays it with care, or as the careless one does.</summary>
     Mixed,
 
+    /// <summary>Careful, and sets his heart on one of the lineups that Help recommends.</summary>
+    Devoted,
+
     /// <summary>Places nothing and buys nothing.</summary>
     Idle,
 }

@@ -1,10 +1,14 @@
 namespace Pip.Tools;
 
 /// <summary>Packs a backpack: it merges what can be merged, sets gems in, and lays the rest where it makes the hero strongest.</summary>
-public sealed class Packer(HeadlessGame game)
+/// <param name="fancies">Items of the first level whose whole chains the player prefers.</param>
+public sealed class Packer(HeadlessGame game, int[] fancies)
 {
     const int MostMoves = 40;
     const float GuessedGainOfStar = .07f;
+    const float WorthOfFancy = 1.25f;
+
+    readonly HashSet<BackPackItemGeZiCtrl> gemsTried = [];
 
     IEnumerable<BackPackItemGeZiCtrl> Items =>
         game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
@@ -14,7 +18,11 @@ public sealed class Packer(HeadlessGame game)
     FightingStrength Hero => new(
         game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.IsGameRoundAsLastEndRound());
 
-    public void Pack() => MoveWhile(() => MergeOne() || SetGem() || PlaceBest());
+    public void Pack()
+    {
+        gemsTried.Clear();
+        MoveWhile(() => MergeOne() || SetGem() || PlaceBest());
+    }
 
     /// <summary>Lays down what there is room for, as it comes, and merges only what has found none.</summary>
     public void PackCarelessly() => MoveWhile(() => PlaceAny() || MergeOne(onlyFromBox: true));
@@ -57,7 +65,10 @@ public sealed class Packer(HeadlessGame game)
     int LeastUseful(List<BackpackItemConf> pack) =>
         Enumerable.Range(0, pack.Count).MaxBy(index => StrengthOf(pack.Where((_, other) => other != index)));
 
-    float StrengthOf(IEnumerable<BackpackItemConf> pack) => Hero.With([.. pack]);
+    float StrengthOf(IEnumerable<BackpackItemConf> pack) =>
+        Hero.With(pack) * MathF.Pow(WorthOfFancy, pack.Where(IsFancied).Sum(item => BackpackItemConfUtil.GetBackpackItemLevel(item.Id)));
+
+    bool IsFancied(BackpackItemConf item) => fancies.Contains(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(item.Id));
 
     void MoveWhile(Func<bool> move)
     {
@@ -80,13 +91,14 @@ public sealed class Packer(HeadlessGame game)
         return false;
     }
 
+    // Once each: a drop can also reach a neighbour's full socket, and would then bring out the gem that was in it.
     bool SetGem()
     {
-        if (Items.FirstOrDefault(item => item.IsGemStone()) is not { } gem) return false;
         var host = Items.FirstOrDefault(item => item.Place == ItemPlace.Board && BackPackGeZiUtil.FindAbleToQianRuKong(item.Root) != null);
-        if (host == null) return false;
+        if (host == null || Items.FirstOrDefault(item => item.IsGemStone() && !gemsTried.Contains(item)) is not { } gem) return false;
+        gemsTried.Add(gem);
         game.DragOnto(gem, host);
-        return gem.Place == ItemPlace.Socket;
+        return true;
     }
 
     bool PlaceAny() => Make(Moves().FirstOrDefault(move => move.PushesOut.Count == 0));
@@ -108,6 +120,8 @@ public sealed class Packer(HeadlessGame game)
         let cells = CellsUnder(item, corner.Point)
         where cells.TrueForAll(cell => cell is { IsOpen: true })
         let pushedOut = cells.Select(cell => game.ItemAt(cell!.geZiIndex)).OfType<BackPackItemGeZiCtrl>().Distinct()
+        // Dropped there, a gem would change places with the one that is set.
+        where !item.IsGemStone() || !pushedOut.Any(other => other.Row!.EmbedCount > 0)
         select new Move(item, corner.geZiIndex, [.. pushedOut]);
 
     bool Make(Move? move)

@@ -10,7 +10,6 @@ public sealed class RunPlayer(HeadlessGame game)
 
     static readonly string[] WaysOutOfWindow = ["ButtonClose", "ButtonCloseFullMask", "Shade"];
 
-    readonly Packer packer = new(game);
     bool isLeaving;
     int lifeAtLastGlance;
 
@@ -26,6 +25,9 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>With these dice the player is careless: picks at random, never refreshes the box and never rearranges.</summary>
     public Random? Whims { get; init; }
 
+    /// <summary>Items of the first level of which, and of whose higher levels, the player thinks more than they are worth.</summary>
+    public int[] Fancies { get; init; } = [];
+
     /// <summary>Whether battles run at the higher speed, once that is open.</summary>
     public bool Hurries { get; init; }
 
@@ -40,6 +42,8 @@ public sealed class RunPlayer(HeadlessGame game)
 
     /// <summary>Those on which a blow got through to the hero.</summary>
     public HashSet<int> CostlyDays { get; } = [];
+
+    Packer Packer => field ??= new(game, Fancies);
 
     static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
 
@@ -115,7 +119,7 @@ public sealed class RunPlayer(HeadlessGame game)
     IEnumerable<Button?> Wishes(RunSubPanel panel) => panel switch
     {
         PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>()
-            .OrderByDescending(offer => Whims?.Next() ?? packer.GainOf(offer.Item.Row!))
+            .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(offer.Item.Row!))
             .Select(offer => offer.ButtonGet),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
             .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
@@ -140,12 +144,12 @@ public sealed class RunPlayer(HeadlessGame game)
     };
 
     IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
-        panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? packer.GainOf(card.GetSkillConf()));
+        panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? Packer.GainOf(card.GetSkillConf()));
 
     void Prepare(UIBackPackBattleRoundHome run)
     {
-        if (Whims != null) packer.PackCarelessly();
-        else if (Tries) packer.Pack();
+        if (Whims != null) Packer.PackCarelessly();
+        else if (Tries) Packer.Pack();
         var canRefresh = Tries && Whims == null && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
         game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
     }

@@ -190,7 +190,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Game.Tap(page.ButtonGot.Button).Step();
 
         Assert.Equal((5000, false), (Role.GetDiamonds(), page.ButtonGot.IsAffordable));
-        Assert.Contains("The server can only charge what it gave you itself", Game.Texts());
+        Assert.Contains("The server takes only what it gave you", Game.Texts());
         Assert.Equal(0, Count<ProtoBackpackBuyHeroDirectlyReq>());
     }
 

@@ -97,7 +97,10 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
-        if (!ItemDataService.Instance.CanCharge((ItemCategoryConf.Item, ItemConf.Hp, StaminaCost))) UIManager.OpenUIAsync<UIPanelBuyTiLi>();
+        var price = (ItemCategoryConf.Item, ItemConf.Hp, (long)StaminaCost);
+        if (ItemDataService.Instance.CanCharge(price)) return;
+        UIManager.OpenUIAsync<UIPanelBuyTiLi>();
+        if (ItemDataService.Instance.Owns(price)) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
     }
 
     /// <summary>After a lost link, asks whether the run that was asked for has begun: its stamina is paid.</summary>

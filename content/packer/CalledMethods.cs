@@ -12,7 +12,7 @@ static class CalledMethods
     static readonly Dictionary<int, OperandType> Operands = typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!)
         .ToDictionary(code => (int)(ushort)code.Value, code => code.OperandType);
 
-    /// <summary>Their metadata tokens. A method that only calls itself is not among them.</summary>
+    /// <summary>Their metadata tokens. A method that only calls itself is not among them, unless it is generic.</summary>
     public static HashSet<int> In(Assembly assembly)
     {
         using var file = new PEReader(File.OpenRead(assembly.Location));

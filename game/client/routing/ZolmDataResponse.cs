@@ -10,8 +10,10 @@ public static class ZolmDataResponse
 {
     public static void AddCallback<T>(Action<T> callback) where T : IMessage => SocketManager.AddCallback(callback);
     public static void RemoveCallback<T>(Action<T> callback) where T : IMessage => SocketManager.RemoveCallback(callback);
+
     [Offered]
     public static void AddCallback(Type responseType, Action<IMessage> callback) => SocketManager.AddCallback(responseType, callback);
+
     [Offered]
     public static void RemoveCallback(Type responseType, Action<IMessage> callback) => SocketManager.RemoveCallback(responseType, callback);
 

@@ -145,14 +145,19 @@ public sealed class BWarBattleUnitPosManager : Component
     }
 
     [Offered] public void TestBuildNew() => ForDevelopers(() => BuildRandomNewBuildings(1, Chance.Range(1, 11)));
+
     [Offered]
     public void TestBuildUpgrade() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default));
+
     [Offered]
     public void TestBuildUpgrade2() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default));
+
     [Offered]
     public void TestBuildUpgrade3() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default));
+
     [Offered]
     public void TestBuildUpgrade4() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default));
+
     [Offered] public void TestDoSummonHeroOrPet1() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: false));
     [Offered] public void TestDoSummonHeroOrPet2() => ForDevelopers(() => DoSummonHeroOrPet(2, pet: false));
     [Offered] public void TestDoSummonHeroOrPet3() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: true));

@@ -3,8 +3,8 @@ using Pip.Engine;
 namespace Pip.Content;
 
 /// <summary>
-/// The start screen, with copies of its own of all that it names but the fonts. A bundle is read whole, so without them every start
-/// would wait for all the figures and places of the game.
+/// The start screen, with copies of its own of all that it names but the fonts. Figures lie on sheets with many others, so without
+/// copies every start would wait for those.
 /// </summary>
 static class StartBundle
 {

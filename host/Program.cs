@@ -8,14 +8,14 @@ namespace Pip.Host;
 static partial class Program
 {
     // From this size on, what is freed goes back to the system at once.
-    const int LargeBlockBytes = 256 << 10;
+    const int LargeBlockBytes = 64 << 10;
     const int LargeBlockSetting = -3;
 
     static readonly RepeatFilter Repeats = new();
 
     static int Main(string[] arguments)
     {
-        // Linux's C library would keep 90 MB of pixels that have long been freed.
+        // Linux's C library would keep 140 MB of pixels that have long been freed.
         if (OperatingSystem.IsLinux()) _ = SetAllocator(LargeBlockSetting, LargeBlockBytes);
         try
         {

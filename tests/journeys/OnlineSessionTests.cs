@@ -131,6 +131,18 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_chest_that_the_server_has_opened_stays_open_when_its_stage_is_won_here_again()
+    {
+        var stage = new ProtoPVEStageRewardInfo { StageCode = 1, Passed = true, PassedMinRound = 40, ClaimedRewardPass = true };
+        Receive(new ProtoGetAllPVEStageRewardInfoRes { StageRewardInfo = { stage } });
+        StartRun();
+        Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
+        Assert.True(new RunPlayer(Game).PlayToEnd().IsWon);
+        Game.Advance(2);
+        Assert.True(BackpackDataService.GetProtoPVEStageRewardInfo(1)!.ClaimedRewardPass);
+    }
+
+    [Fact]
     public void A_run_that_the_server_resumes_after_a_login_by_hand_has_its_hints()
     {
         Server.RefusesToken = true;

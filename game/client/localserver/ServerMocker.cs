@@ -116,7 +116,8 @@ public sealed class ServerMocker : Component, ILocalServer
         yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
         overdueMessages--;
         if (!IsOn && message is ProtoPlayerItemChangedNotifyRes changes) SharedPurse.Address(changes);
-        NetClientManager.Instance.FireMockServerMessage(message);
+        if (IsOn || message is not ProtoNotifyPVEStageRewardInfoUpdatedReq win || ownChests.Contain(win.StageRewardInfo.StageCode))
+            NetClientManager.Instance.FireMockServerMessage(message);
     }
 
     /// <summary>For the services, which screens also call directly. Without this component, nobody is told.</summary>

@@ -130,6 +130,24 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Assert.False(ShowsNetworkHint || Game.IsShown<UIGameHome>());
     }
 
+    [Theory, InlineData("2", 1), InlineData("1", 2)]
+    public void After_a_lost_link_the_run_that_was_asked_for_begins_and_only_the_one_before_is_given_up(string heldRun, int givenUp)
+    {
+        ProtoBackpackDataRes Held(string battleId) =>
+            new() { BackpackData = new() { BattleMode = "3", BattleId = battleId, PveUsingStageCode = "1" } };
+        Receive(Held("1"));
+        Tap("pveButton");
+        Await(() => Count<ProtoBackpackStartNewBattleReq>() == 1 && Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);
+
+        Server.Rules = request => request is ProtoBackpackDataReq ? [Held(heldRun)] : null;
+        Server.HangUp();
+        Await(() => Logins == 2 && Count<ProtoBackpackDataReq>() == 2);
+        AwaitReceived();
+        AwaitSent();
+        Assert.Equal(givenUp, Count<ProtoBackpackGiveUpOngoingBattleReq>());
+        Assert.Equal(heldRun == "2", Game.Advance(5).IsShown<UIBackPackBattleRoundHome>());
+    }
+
     [Fact]
     public void A_chest_that_the_server_has_opened_stays_open_when_its_stage_is_won_here_again()
     {

@@ -34,6 +34,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     /// <summary>A run has been asked for, and the server has not answered yet.</summary>
     bool awaitsRun;
 
+    /// <summary>The last run, if the server hadn't said by then that it has ended.</summary>
+    string? unendedBattleId;
+
     readonly TapPause startPause = new(ReplyPatienceSeconds, typeof(ProtoBackpackStartNewBattleRes));
 
     /// <summary>The stage that is shown.</summary>
@@ -94,6 +97,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
         if (!startPause.TryBegin()) return;
         awaitsRun = true;
+        unendedBattleId = BackpackDataService.LatestBackpackData is { BattleMode: not "" } unended ? unended.BattleId : null;
         DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
@@ -103,16 +107,17 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         if (ItemDataService.Instance.Owns(price)) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
     }
 
-    /// <summary>After a lost link, asks whether the run that was asked for has begun: its stamina is paid.</summary>
-    public void AskForAwaitedRun()
+    /// <summary>After a lost link, asks whether the run that was asked for has begun: its stamina is paid. False if none was.</summary>
+    public bool AskForAwaitedRun()
     {
         if (awaitsRun) BackpackDataService.SendProtoBackpackDataReq();
+        return awaitsRun;
     }
 
     /// <summary>Sets out if the server holds the run that was asked for here.</summary>
     public bool TrySetOut(ProtoBackpackData? run)
     {
-        var hasBegun = awaitsRun && run is { BattleMode: not "" };
+        var hasBegun = awaitsRun && run is { BattleMode: not "" } && run.BattleId != unendedBattleId;
         awaitsRun = false;
         if (!hasBegun) return false;
         SharedRuns.Follow(run!);

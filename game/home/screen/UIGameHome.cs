@@ -157,9 +157,7 @@ public sealed partial class UIGameHome : UIPanelLogic
     // What was sent while the link was down has not arrived.
     void CatchUp(EventData _)
     {
-        if (!IsRunning) return;
-        CheckLatestBackpackDataForOngoingGame();
-        ChallengeCtrl.AskForAwaitedRun();
+        if (IsRunning && !ChallengeCtrl.AskForAwaitedRun()) CheckLatestBackpackDataForOngoingGame();
     }
 
     void TakeGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.MockServer;
 
-/// <summary>The stored warehouse. A record is never removed, not even at a count of 0.</summary>
+/// <summary>The stored warehouse. A record stays even at a count of 0, unless a remote server has taken the item away.</summary>
 public sealed class PlayerItemsDb : IStoredDocument
 {
     public Dictionary<long, PlayerItemsBean> ItemsDict = [];

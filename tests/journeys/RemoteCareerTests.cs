@@ -41,7 +41,9 @@ public sealed class RemoteCareerTests
             Errand(MailDataService.Instance.ReqMails, () => MailDataService.Instance.MailIdList.Count == 1);
 
             PlayRun(stage: 1, isWon: true);
-            Errand(() => new HomePlayer(Game).OpenChests(1), () => MockDb.getPlayerBackpackData().StageBeansDict[1].claimedRewardPass == 1);
+            Errand(
+                () => new HomePlayer(Game).OpenChests(1),
+                () => MockDb.getPlayerBackpackData().StageBeansDict.GetValueOrDefault(1)?.claimedRewardPass == 1);
             Errand(() => Tap("ButtonZuFu", "Train1/ButtonUpgrade"), () => Player.TrainBattleAttrsLevelDict.Values.Sum() > 0);
             Errand(new HomePlayer(Game).PlayCards, () => Player.AttrCardOwnDict.Count > 0);
             Errand(

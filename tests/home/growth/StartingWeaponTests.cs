@@ -2,12 +2,12 @@ namespace Pip.Tests;
 
 public sealed class StartingWeaponTests : GrowthTest
 {
-    const int Sword = 101, Knife = 104, Club = 137, Torch = 140;
+    const int Sword = 101, Knife = 104, Club = 137, Star = 116;
 
     public StartingWeaponTests()
     {
         var weapons = PlayerInitWeaponConfTable.Instance.Dict;
-        (weapons[Club].BuyPrice, weapons[Torch].BuyPrice) = (200, 400);
+        (weapons[Club].BuyPrice, weapons[Star].BuyPrice) = (200, 400);
         ConstConfTable.Instance.Dict[ConstConf.BackpackEquipSlotUnLockPrice].StringArrayValue = ["100", "300"];
         Game.ReachStage(3);
     }
@@ -21,7 +21,7 @@ public sealed class StartingWeaponTests : GrowthTest
         Tap("ButtonInitWeapon", 1);
         DoubleTap($"Offer{Club}/ButtonBuy");
         Assert.Equal((300, true), (Coins, Game.IsShown($"Offer{Club}/SoldoutHintGo")));
-        Tap($"Offer{Torch}/ButtonBuy");
+        Tap($"Offer{Star}/ButtonBuy");
         Assert.Equal((300, TooPoor), (Coins, Hint));
 
         Tap("Tabs/ButtonEquip");

@@ -14,6 +14,11 @@ namespace Pip.Tests;
 /// </summary>
 public sealed class EachTestByItself(IMessageSink messages) : XunitTestFramework(messages)
 {
+    const int ThreadsPerCore = 8;
+
+    /// <summary>The tests hold one of the pool's threads for each core. What they hand to the pool would wait for them.</summary>
+    static EachTestByItself() => ThreadPool.SetMinThreads(ThreadsPerCore * Environment.ProcessorCount, ThreadsPerCore);
+
     protected override ITestFrameworkExecutor CreateExecutor(AssemblyName assembly) =>
         new Executor(assembly, SourceInformationProvider, DiagnosticMessageSink);
 

@@ -149,6 +149,19 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_link_that_returns_while_the_dusk_falls_costs_no_run()
+    {
+        Server.Rules = new RemoteCareer().AnswerTo;
+        Tap("pveButton");
+        Await(() => Game.Find<PanelChallengeCtrl>().IsSettingOut);
+        Server.HangUp();
+        Await(() => Logins == 2);
+        AwaitSent();
+        Assert.Equal(0, Count<ProtoBackpackGiveUpOngoingBattleReq>());
+        Assert.True(Game.Advance(5).IsShown<UIBackPackBattleRoundHome>());
+    }
+
+    [Fact]
     public void A_chest_that_the_server_has_opened_stays_open_when_its_stage_is_won_here_again()
     {
         var stage = new ProtoPVEStageRewardInfo { StageCode = 1, Passed = true, PassedMinRound = 40, ClaimedRewardPass = true };

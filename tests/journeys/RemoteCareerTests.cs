@@ -67,9 +67,7 @@ public sealed class RemoteCareerTests
         void PlayRun(int stage, bool isWon)
         {
             new HomePlayer(Game).TurnTo(stage);
-            // One win in thirty isn't recorded if the link breaks as its run begins. That is still to be mended.
-            if (isWon) Game.Tap("pveButton").WaitUntil(() => BWar.Instance.BattleRoundHome != null);
-            else Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
+            Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
             Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
             Chance.Seed(1);
             if (isWon) Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
@@ -121,7 +119,7 @@ public sealed class RemoteCareerTests
         void AwaitLink() => Await(() =>
         {
             var isLinked = Logins == 1 + Server.Cuts;
-            if (!isLinked) Skip(.05);
+            if (!isLinked) Skip(.02);
             return isLinked;
         });
 

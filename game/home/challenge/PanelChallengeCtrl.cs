@@ -42,6 +42,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
 
+    /// <summary>Dusk is falling, and a run will follow it.</summary>
+    public bool IsSettingOut => ImageDayNightBlackMask.SceneObject.ActiveSelf;
+
     static int StaminaCost => BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi ?? 0;
 
     /// <summary>The highest stage that the player has entered.</summary>
@@ -190,7 +193,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         awaitsRun = false;
 
         // A repeated reply.
-        if (ImageDayNightBlackMask.SceneObject.ActiveSelf) return;
+        if (IsSettingOut) return;
 
         // The player may have chosen another tab meanwhile, and the stamina is paid.
         if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);

@@ -146,18 +146,20 @@ public sealed partial class UIGameHome : UIPanelLogic
         if (Role.MyRole.head != "") UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
     }
 
-    // Heard behind a run, too, which must not be given up.
+    /// <summary>No run is on the screen or about to be: one that the server holds has been left.</summary>
+    bool IsAtRest => IsRunning && !ChallengeCtrl.IsSettingOut;
+
     void TakeRun(ProtoBackpackDataRes reply)
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         ChallengeCtrl.ShowInitStageInfo();
-        if (IsRunning && !ChallengeCtrl.TrySetOut(reply.BackpackData)) CheckLatestBackpackDataForOngoingGame();
+        if (IsAtRest && !ChallengeCtrl.TrySetOut(reply.BackpackData)) CheckLatestBackpackDataForOngoingGame();
     }
 
     // What was sent while the link was down has not arrived.
     void CatchUp(EventData _)
     {
-        if (IsRunning && !ChallengeCtrl.AskForAwaitedRun()) CheckLatestBackpackDataForOngoingGame();
+        if (IsAtRest && !ChallengeCtrl.AskForAwaitedRun()) CheckLatestBackpackDataForOngoingGame();
     }
 
     void TakeGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)

@@ -66,6 +66,9 @@ public sealed partial class UIGameHome : UIPanelLogic
 
     BottomMenu Menu => field ??= new(this);
 
+    /// <summary>No run is on the screen or about to be: one that the server holds has been left.</summary>
+    bool IsAtRest => IsRunning && !ChallengeCtrl.IsSettingOut;
+
     public override void OnUIAwake()
     {
         Instance = this;
@@ -145,9 +148,6 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         if (Role.MyRole.head != "") UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
     }
-
-    /// <summary>No run is on the screen or about to be: one that the server holds has been left.</summary>
-    bool IsAtRest => IsRunning && !ChallengeCtrl.IsSettingOut;
 
     void TakeRun(ProtoBackpackDataRes reply)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.IO.Hashing;
 
@@ -11,6 +12,11 @@ public sealed class Bundle : AssetSource
 
     /// <summary>The folder of what a bundle has copied for its own assets, so that they need no other bundle.</summary>
     public const string OwnCopies = "own-copies/";
+
+    const int LargeBytes = 1 << 15;
+
+    // A font has 10 MB. Games that run side by side read it once, and it goes with the last of them.
+    static readonly ConcurrentDictionary<(uint Checksum, long Length), WeakReference<byte[]>> LargeInUse = new();
 
     readonly ZipArchive archive;
 
@@ -68,13 +74,17 @@ public sealed class Bundle : AssetSource
         lock (archive)
         {
             if (IsUnloaded || archive.GetEntry(EntryName(path)) is not { } entry) return null;
-            (bytes, checksum) = (GC.AllocateUninitializedArray<byte>(checked((int)entry.Length)), entry.Crc32);
+            checksum = entry.Crc32;
+            if (LargeInUse.TryGetValue((checksum, entry.Length), out var shared) && shared.TryGetTarget(out var read)) return read;
+            bytes = GC.AllocateUninitializedArray<byte>(checked((int)entry.Length));
             using var stream = entry.Open();
             stream.ReadExactly(bytes);
         }
 
         // The zip reader itself never looks at the checksum.
-        return Crc32.HashToUInt32(bytes) == checksum ? bytes : throw new InvalidDataException("its checksum is wrong");
+        if (Crc32.HashToUInt32(bytes) != checksum) throw new InvalidDataException("its checksum is wrong");
+        if (bytes.Length >= LargeBytes) LargeInUse[(checksum, bytes.Length)] = new(bytes);
+        return bytes;
     }
 
     public override void ReportFault(string fault)

@@ -64,7 +64,7 @@ sealed class BusOfCases(IMessageBus bus) : IMessageBus
 /// <summary>One that takes ten seconds and begins last would keep seven cores idle.</summary>
 public sealed class LongestFirst : ITestCollectionOrderer
 {
-    static readonly string[] Longest = [nameof(FirstStartTests), nameof(CareerTests), nameof(SideBySideTests)];
+    static readonly string[] Longest = [nameof(FirstStartTests), nameof(CareerTests), nameof(MonkeyTests), nameof(SideBySideTests)];
 
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> collections) =>
         collections.OrderByDescending(collection => Longest.Any(collection.DisplayName.EndsWith));

@@ -1,20 +1,30 @@
+using System.Diagnostics;
 using Xunit.Abstractions;
 
 namespace Pip.Tests;
 
-[Collection(nameof(WholeProcess))]
 public sealed class MonkeyTests(ITestOutputHelper output)
 {
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public void An_hour_of_wild_tapping_brings_no_error_and_nothing_piles_up(int seed, bool isDeveloper)
+    public async Task An_hour_of_wild_tapping_brings_no_error_and_nothing_piles_up(int seed, bool isDeveloper)
+    {
+        using var monkey = Process.Start(OwnProcess.Of(nameof(MonkeyTests), $"{seed}", $"{isDeveloper}"))!;
+        var said = await monkey.StandardOutput.ReadToEndAsync();
+        await monkey.WaitForExitAsync();
+        Assert.True(monkey.ExitCode == 0, said);
+        output.WriteLine(said);
+    }
+
+    /// <summary>For a process in which nobody else fills the heap.</summary>
+    internal static void PlayAnHour(int seed, bool isDeveloper)
     {
         using var soak = new MonkeySoak(seed, isDeveloper);
         var objects = soak.WarmUp();
         for (var minute = 0; minute < 60; minute += MonkeySoak.RoundMinutes) Assert.Equal(objects, soak.PlayRound());
 
-        output.WriteLine($"{soak.Monkey.Gestures} gestures; KB by round: {string.Join(", ", soak.Heaps.Select(bytes => bytes >> 10))}");
+        Console.WriteLine($"{soak.Monkey.Gestures} gestures; KB by round: {string.Join(", ", soak.Heaps.Select(bytes => bytes >> 10))}");
         Assert.InRange(soak.HeapRise(), long.MinValue, MonkeySoak.HeapSlackBytes);
         var seen = soak.Monkey.PanelsSeen;
         Assert.Superset(new HashSet<string> { nameof(UIGameSetting), nameof(UIPlayerProfile), nameof(UIAnnouncement) }, seen);

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
 
-/// <summary>This assembly run as a program: a game that buys coins in every frame, and so saves, until it is killed.</summary>
+/// <summary>A game in a process of its own that buys coins in every frame, and so saves, until it is killed.</summary>
 static class EndlessShopper
 {
     public const int Offer = PayItemConf.PayCoin1;
@@ -14,21 +14,16 @@ static class EndlessShopper
     /// <summary>The child prints the number of each purchase as the reply to it comes.</summary>
     public static Process Start(string folder)
     {
-        var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        var start = new ProcessStartInfo(dotnet, [typeof(EndlessShopper).Assembly.Location, folder])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        };
+        var start = OwnProcess.Of(nameof(EndlessShopper), folder);
 
         // A killed process can't clear its temporary files away, so they go where the test does.
         start.Environment["TMPDIR"] = start.Environment["TMP"] = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
         return Process.Start(start)!;
     }
 
-    static void Main(string[] arguments)
+    public static void Shop(string folder)
     {
-        using var game = HeadlessGame.WithServices(_ => new Platform(arguments[0]));
+        using var game = HeadlessGame.WithServices(_ => new Platform(folder));
         var assets = new AssetCopy();
         ConfTableRegistry.LoadAll(path => assets[path]);
         MockDb.GetPlayersBean();

@@ -1,0 +1,36 @@
+using System.Diagnostics;
+
+namespace Pip.Tests;
+
+/// <summary>This assembly run as a program, for a game that is to be killed, or whose memory is measured.</summary>
+static class OwnProcess
+{
+    /// <param name="game">What <see cref="Main"/> knows it by, and what it is told.</param>
+    public static ProcessStartInfo Of(params string[] game)
+    {
+        var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        return new(dotnet, [typeof(OwnProcess).Assembly.Location, .. game])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+
+            // One game has no use for a heap on each core.
+            Environment = { ["DOTNET_gcServer"] = "0" },
+        };
+    }
+
+    static int Main(string[] game)
+    {
+        try
+        {
+            if (game is [nameof(MonkeyTests), var seed, var isDeveloper]) MonkeyTests.PlayAnHour(int.Parse(seed), bool.Parse(isDeveloper));
+            else EndlessShopper.Shop(folder: game[1]);
+            return 0;
+        }
+        catch (Exception failure)
+        {
+            Console.WriteLine(failure);
+            return 1;
+        }
+    }
+}

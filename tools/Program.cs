@@ -4,7 +4,10 @@ namespace Pip.Tools;
 static class Program
 {
     static readonly string[] Usages =
-        [PictureOptions.Usage, "sheets <folder> <locale>", "benchmark", CareerCommand.Usage, MonkeyCommand.Usage, KillCommand.Usage];
+    [
+        PictureOptions.Usage, "sheets <folder> <locale>", "benchmark [openings]",
+        CareerCommand.Usage, MonkeyCommand.Usage, KillCommand.Usage,
+    ];
 
     static int Main(string[] arguments)
     {
@@ -15,6 +18,7 @@ static class Program
                 ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
                 ["sheets", var folder, var locale] => PictureCommand.DrawAll(folder, locale),
                 ["benchmark"] => BenchmarkCommand.Run(),
+                ["benchmark", "openings"] => BenchmarkCommand.RunOpenings(),
                 ["careers", .. var rest] => CareerCommand.Run(rest),
                 ["career", .. var rest] => CareerCommand.RunShare(rest),
                 ["monkey", .. var rest] => MonkeyCommand.Run(rest),

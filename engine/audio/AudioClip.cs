@@ -5,13 +5,10 @@ namespace Pip.Engine;
 /// <summary>A sound in Ogg Vorbis. It is decoded when a device first plays it.</summary>
 public sealed class AudioClip : EngineObject
 {
-    // Decoded, a minute of music takes 10 MB, so a long clip's samples live only as long as it plays.
-    const float LongestKeptSeconds = 10;
     const float LongestSeconds = 3600;
 
     readonly byte[] ogg;
-    readonly WeakReference<DecodedSound?> decoded = new(null);
-    DecodedSound? kept;
+    DecodedSound? whole;
 
     public AudioClip(byte[] ogg)
     {
@@ -37,9 +34,8 @@ public sealed class AudioClip : EngineObject
     /// <summary>Starts to decode on another thread, unless the samples are still there.</summary>
     public DecodedSound Decode()
     {
-        if (kept != null) return kept;
-        if (!decoded.TryGetTarget(out var sound)) decoded.SetTarget(sound = new DecodedSound(this, ogg));
-        if (Seconds <= LongestKeptSeconds) kept = sound;
+        var sound = whole ?? new DecodedSound(this, ogg);
+        if (sound.IsWhole) whole = sound;
         return sound;
     }
 }

@@ -12,16 +12,16 @@ sealed class Voice(AudioClip clip, float pitch)
     public volatile bool IsStopped;
 
     readonly DecodedSound sound = clip.Decode();
-    double position;
+    double position; // in frames, which are counted on through the rounds of a loop
+    long endOfRound = clip.Frames;
     float? gain;
 
     /// <summary>Answers whether there is more to come.</summary>
     public bool AddTo(Span<float> stereo)
     {
-        var (frames, ready) = (clip.Frames, sound.ReadyFrames);
         var step = (double)pitch * clip.SampleRate / Mixer.SampleRate;
         // Rather a buffer late than with a hole in it.
-        if (ready < frames && position + step * stereo.Length / 2 + 1 >= ready) return !IsStopped;
+        if (!sound.Has((long)position, (long)(position + step * stereo.Length / 2) + 1)) return !IsStopped;
 
         var isHeld = IsStopped || IsPaused;
         var wanted = isHeld ? 0 : Volume;
@@ -29,15 +29,16 @@ sealed class Voice(AudioClip clip, float pitch)
         var now = gain ?? (Loops ? 0 : wanted);
         for (var i = 0; i < stereo.Length && (now > 0 || !isHeld); i += 2, position += step)
         {
-            if (position >= frames)
+            if (position >= endOfRound)
             {
                 if (!Loops) return false;
-                position %= frames;
+                endOfRound += clip.Frames;
             }
             now += Math.Clamp(wanted - now, -GainStep, GainStep);
-            var (at, next, share) = ((int)position, ((int)position + 1) % frames, (float)(position % 1));
-            stereo[i] += now * float.Lerp(sound[at, 0], sound[next, 0], share);
-            stereo[i + 1] += now * float.Lerp(sound[at, 1], sound[next, 1], share);
+            var at = (long)position;
+            var share = (float)(position - at);
+            stereo[i] += now * float.Lerp(sound[at, 0], sound[at + 1, 0], share);
+            stereo[i + 1] += now * float.Lerp(sound[at, 1], sound[at + 1, 1], share);
         }
         gain = now;
         return !IsStopped || now > 0;

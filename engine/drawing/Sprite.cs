@@ -83,6 +83,9 @@ public sealed class Sprite : EngineObject
     /// <summary>A sheet, whose parts are drawn at all sizes and at any moment: it is kept whole, and for as long as it lives.</summary>
     internal bool IsKeptWhole { get; private init; }
 
+    /// <summary>The start screen's, which is seldom shown a second time.</summary>
+    internal bool IsOwnCopy => AssetPath?.StartsWith(Bundle.OwnCopies) ?? false;
+
     internal static bool IsSheetPath(string? path) => path?.Contains($"/{SheetName}") ?? false;
 
     /// <summary>Reads a PNG, or JSON that names a "Sheet" and the "Place" on it.</summary>

@@ -87,9 +87,13 @@ public sealed class SoundTests
     float[][] Shipped(string name)
     {
         var clip = new AudioClip(assets[SoundNames.PathOf(name)]);
+        var sides = Enumerable.Range(0, clip.Channels).Select(_ => new float[clip.Frames]).ToArray();
         var sound = clip.Decode();
-        sound.Work.Wait();
-        var frames = Enumerable.Range(0, clip.Frames);
-        return [.. Enumerable.Range(0, clip.Channels).Select(side => frames.Select(frame => sound[frame, side]).ToArray())];
+        for (var frame = 0; frame < clip.Frames; frame++)
+        {
+            while (!sound.Has(frame, frame)) sound.Work.Wait();
+            for (var side = 0; side < sides.Length; side++) sides[side][frame] = sound[frame, side];
+        }
+        return sides;
     }
 }

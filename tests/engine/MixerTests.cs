@@ -25,6 +25,21 @@ public sealed class MixerTests : EngineTest
     }
 
     [Fact]
+    public void Long_music_is_decoded_as_it_plays_and_comes_round_without_a_click()
+    {
+        const float Seconds = 12;
+        Play(Seconds, loop: true);
+        while (heard.Count < 2.5 * Seconds * Rate)
+        {
+            // Here it plays faster than it is decoded, and what isn't there yet comes a buffer later.
+            var before = heard.Count;
+            if (Listen(.01f).All(sample => sample == 0)) heard.RemoveRange(before, heard.Count - before);
+        }
+        AssertNoClick();
+        Assert.InRange(Waves(heard), 2.5 * Seconds * Hertz - 2, 2.5 * Seconds * Hertz + 2);
+    }
+
+    [Fact]
     public void Muted_nothing_is_heard_and_a_short_sound_ends_meanwhile()
     {
         Play(seconds: .5f);

@@ -24,4 +24,14 @@ static class BenchmarkCommand
         else report.Unmeasured(StartBenchmark.Title, "it needs a window: run this under xvfb-run");
         return report.AllHold ? 0 : 1;
     }
+
+    /// <summary>The lines that take the longest, by themselves.</summary>
+    public static int RunOpenings()
+    {
+        var report = new Report();
+        using var target = new DrawTarget();
+        Console.WriteLine($"Drawing {target.Description}.");
+        OpeningBenchmark.Run(target, report);
+        return report.AllHold ? 0 : 1;
+    }
 }

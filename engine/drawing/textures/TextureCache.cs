@@ -66,7 +66,7 @@ sealed class TextureCache(GRContext? context) : IDisposable
         foreach (var texture in textures)
         {
             bytes += texture.Bytes;
-            var isSpare = texture.Source is not { } picture || (bytes > KeptBytes && !picture.IsKeptWhole);
+            var isSpare = texture.Source is not { } picture || picture.IsOwnCopy || (bytes > KeptBytes && !picture.IsKeptWhole);
             if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
             else texture.LetPixelsGo();
         }

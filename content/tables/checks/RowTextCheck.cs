@@ -23,7 +23,9 @@ sealed class RowTextCheck : TableCheck
             Need(Field(card.AttrId), LanguageKeysConst.CardDescription(card.AttrId), LanguageKeysConst.AttributeName(card.AttrId));
         foreach (var step in Each<BattleAttrTrainUnlockConf>())
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
-        foreach (var stage in Each<BackpackStageConf>()) Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode));
+        foreach (var stage in Each<BackpackStageConf>())
+            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode),
+                LanguageKeysConst.StageBossAdvice(stage.StageCode));
         foreach (var offer in Each<PayItemConf>())
             Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));
         foreach (var error in Each<GameExceptionCode>()) Need(Field(error.Code), LanguageKeysConst.Error(error.Code));

@@ -13,6 +13,10 @@ public static partial class LanguageKeysConst
 
     public static string StageName(int stageCode) => $"backpackstage_stage_name_{stageCode}";
 
+    public static string StageAdvice(int stageCode) => $"backpackstage_advice_{stageCode}";
+
+    public static string StageBossAdvice(int stageCode) => $"backpackstage_boss_advice_{stageCode}";
+
     public static string Error(int code) => $"error_code_{code}";
 
     public static string PayItemTitle(int id) => $"payitem_display_title_{id}";

@@ -31,7 +31,9 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
             Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
             Game.Advance(1.1);
             Assert.Equal((100, true), (Life(Hero), Scene.IsWorking()));
-            Assert.Equal(7, monster.Transform.Position.Z - Hero.Transform.Position.Z, .2f);
+            var push = ConstConfTable.GetFloat(ConstConf.BackpackBattleKnockbackSpeedOnRevive)
+                * ConstConfTable.GetFloat(ConstConf.BackpackBattleKnockbackDurationTimeSecondOnRevive);
+            Assert.Equal(1 + push, monster.Transform.Position.Z - Hero.Transform.Position.Z, .2f);
 
             Kill(Hero);
             Game.Step();

@@ -38,7 +38,7 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
     /// <summary>What fills a reference that the template leaves out: the one object here or below that bears the member's name.</summary>
     public SceneMember? Namesake(ComponentMember member)
     {
-        var found = Levels(owner.Transform).SelectMany(level => level).Where(candidate => candidate.Name == member.Name).ToList();
+        var found = owner.GetComponentsInChildren<Transform>(includeInactive: true).FindAll(candidate => candidate.Name == member.Name);
         if (found.Count > 1) throw Ambiguous(found);
         return found.Count == 0 ? null : As(member.Type, found[0].SceneObject);
     }

@@ -4,6 +4,7 @@ namespace Pip.Tools;
 static class HomeScreenBenchmark
 {
     const int PlayedSeconds = 60;
+    const int PlayedTimes = 21;
     const int DrawnSeconds = 10;
 
     /// <returns>The milliseconds of a frame with its pixels.</returns>
@@ -12,9 +13,12 @@ static class HomeScreenBenchmark
         using var game = HeadlessGame.AtHome();
         using var renderer = new SceneRenderer(target.Context);
         Screen.FitInto(DrawTarget.Size);
+        Measure.WarmUp(() => game.Step());
         Measure.WarmUp(DrawnFrame);
 
-        var milliseconds = Measure.Milliseconds(() => game.Advance(PlayedSeconds));
+        // Each takes some ten milliseconds, in which any other process can disturb it.
+        var milliseconds = Measure.Median(
+            Enumerable.Range(0, PlayedTimes).Select(_ => Measure.Milliseconds(() => game.Advance(PlayedSeconds))));
         var visuals = $"{DrawOrder.Current.Visuals.Count} visuals";
         report.AtLeast("The home screen without drawing, times real time", PlayedSeconds * 1000 / milliseconds, 100, visuals);
 

@@ -21,6 +21,7 @@ sealed class GameLoop : IDisposable
     readonly SceneRenderer renderer;
     readonly SideBars bars = new();
     readonly PosixSignalRegistration[] signals;
+    SoundDevice? sound;
     Rect surfaceInWindow;
     long drawnAt;
     bool hasShownGame;
@@ -47,7 +48,11 @@ sealed class GameLoop : IDisposable
             surfaceInWindow = Screen.FitInto(windowSize);
 
             // What the head start has built is shown before the next step, which begins to load everything else.
-            if (!isFirst) world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
+            if (!isFirst)
+            {
+                if (sound == null) OpenTheRest();
+                world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
+            }
 
             world.Mixer.IsMuted = window.IsMinimized;
             if (window.IsUnseen)
@@ -71,6 +76,14 @@ sealed class GameLoop : IDisposable
         foreach (var signal in signals) signal.Dispose();
         renderer.Dispose();
         bars.Dispose();
+        sound?.Dispose();
+    }
+
+    // Each takes longer than a frame, and the first one needn't wait for them.
+    void OpenTheRest()
+    {
+        sound = new SoundDevice(world.Mixer);
+        WindowIcon.Show(window);
     }
 
     // A second signal ends the process the hard way, in case the loop hangs.

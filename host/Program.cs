@@ -61,11 +61,9 @@ static partial class Program
 
         AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
         using var window = HeadStart.OpenWindow(world, options.DrawsInSoftware);
-        using var sound = new SoundDevice(world.Mixer);
         using var loop = new GameLoop(world, window);
         world.Platform.LargestTextureSize = window.Display.Context?.MaxTextureSize ?? 0;
         if (window.WhyNoGraphicsCard is { } why) world.Platform.Tell(DeviceTrouble.NoGraphicsCard, why);
-        WindowIcon.Show(window);
         loop.Run(options.EndsAtFirstFrame);
         if (world.Platform.FatalError is { } error) throw new HostException(error);
     }

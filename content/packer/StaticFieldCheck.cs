@@ -24,6 +24,7 @@ sealed class StaticFieldCheck : ContentCheck
         ["EngineLog.isInsideHook"] = "belongs to the thread",
         ["Activation.affected"] = "belongs to the thread, and is empty between calls",
         ["Bundle.LargeInUse"] = "is found by its checksum, so it's the same for all",
+        ["SkeletonJson.Default"] = "only reads and writes",
         ["ComponentType.ByType"] = "is worked out from the code",
         ["ComponentType.ByName"] = "is worked out from the code",
         ["Columns.ByRowType"] = "is worked out from the code",

@@ -111,7 +111,13 @@ public sealed class Bundle : AssetSource
         ? Load(OwnCopies + path)
         : (Contains(path) ? this : Holding(path))?.Load(path);
 
-    private protected override void OnRead(Sprite sprite) => World.Current.LoadQueue?.Add(sprite);
+    private protected override void OnRead(Sprite sprite)
+    {
+        if (World.Current.LoadQueue is { } queue) queue.Add(sprite);
+
+        // The first frame needs it, and the window is still being opened.
+        else if (sprite.IsOwnCopy && !Platform.Current.IsHeadless) sprite.DecodeAhead();
+    }
 
     static Bundle? Open(Func<ZipArchive> open)
     {

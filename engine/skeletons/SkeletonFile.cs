@@ -10,18 +10,11 @@ namespace Pip.Engine;
 /// <param name="Parts">From the back to the front.</param>
 public sealed record SkeletonFile(string Picture, SkeletonPart[] Parts, SkeletonAnimation[] Animations)
 {
-    static readonly JsonSerializerOptions Options = new()
-    {
-        RespectNullableAnnotations = true,
-        RespectRequiredConstructorParameters = true,
-        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
-    };
-
     /// <exception cref="JsonException">The bytes are not a skeleton.</exception>
     public static SkeletonFile Parse(ReadOnlySpan<byte> json) =>
-        JsonSerializer.Deserialize<SkeletonFile>(json, Options) ?? throw new JsonException("The file holds no skeleton.");
+        JsonSerializer.Deserialize(json, SkeletonJson.Default.SkeletonFile) ?? throw new JsonException("The file holds no skeleton.");
 
-    public byte[] ToJson() => JsonSerializer.SerializeToUtf8Bytes(this, Options);
+    public byte[] ToJson() => JsonSerializer.SerializeToUtf8Bytes(this, SkeletonJson.Default.SkeletonFile);
 }
 
 /// <summary>A piece that turns and stretches about its pivot and follows its parent. Without a picture it only carries others.</summary>
@@ -40,3 +33,10 @@ public sealed record SkeletonAnimation(string Name, float Seconds, Dictionary<st
 /// <param name="Turn">Degrees, anticlockwise.</param>
 public sealed record PoseKey(
     float At, float X = 0, float Y = 0, float Turn = 0, float ScaleX = 1, float ScaleY = 1, float Alpha = 1, bool Even = false);
+
+/// <summary>Written by the compiler: the start screen waits for its figures, and a reader made at run time is slow.</summary>
+[JsonSourceGenerationOptions(
+    RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
+    DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
+[JsonSerializable(typeof(SkeletonFile))]
+sealed partial class SkeletonJson : JsonSerializerContext;

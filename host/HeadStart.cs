@@ -12,6 +12,7 @@ static class HeadStart
     public static GameWindow OpenWindow(World world, bool drawsInSoftware)
     {
         _ = Task.Run(WarmUpReaders);
+        var font = Task.Run(() => ReadFont(world.Platform));
         var starting = Task.Run(() => RunUntilSomethingShows(world));
         GameWindow window;
         try
@@ -22,6 +23,7 @@ static class HeadStart
         {
             Task.WaitAny(starting);
             world.MoveToThisThread();
+            GC.KeepAlive(font);
         }
 
         if (starting.IsFaulted) window.Dispose();
@@ -35,6 +37,10 @@ static class HeadStart
         XElement.Load(new MemoryStream("""<Object Name="Empty"/>"""u8.ToArray()));
         SkeletonFile.Parse("""{"Picture": "", "Parts": [], "Animations": []}"""u8);
     }
+
+    // The start screen's letters lie in a file of 10 MB.
+    static byte[]? ReadFont(Platform platform) =>
+        Bundle.ReadAhead(Path.Combine(platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "fonts.assetbundle"), "Fonts/Heavy.face");
 
     // No time passes in these frames, so the player misses nothing.
     static void RunUntilSomethingShows(World world)

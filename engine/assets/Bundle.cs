@@ -36,6 +36,13 @@ public sealed class Bundle : AssetSource
     /// <summary>Opens a bundle whose file may change or vanish. None if the bytes are no bundle.</summary>
     public static Bundle? FromBytes(byte[] bytes) => Open(() => new ZipArchive(new MemoryStream(bytes, writable: false)));
 
+    /// <summary>Reads a large asset before its bundle is open, on any thread. While the bytes are held, nobody reads them again.</summary>
+    public static byte[]? ReadAhead(string file, string path)
+    {
+        using var archive = ZipFile.OpenRead(file);
+        return new Bundle(archive).BytesOf(path);
+    }
+
     /// <summary>Whether a file is there and ends with a table of contents, which one that was cut off doesn't.</summary>
     public static bool IsWhole(string file)
     {

@@ -14,6 +14,11 @@ public sealed class TextKeyAttribute : Attribute;
 /// <summary>A public field or property of a component.</summary>
 sealed class ComponentMember(MemberInfo info)
 {
+    // Making a copier takes a millisecond, and the first frame would wait for thirty.
+    const int CopiesBeforeCopier = 50;
+
+    int copies;
+
     public string Name => info.Name;
 
     public Type Type { get; } = info is FieldInfo field ? field.FieldType : ((PropertyInfo)info).PropertyType;
@@ -29,8 +34,9 @@ sealed class ComponentMember(MemberInfo info)
         ? new NullabilityInfoContext().Create(own)
         : new NullabilityInfoContext().Create((PropertyInfo)info)).ReadState != NullabilityState.NotNull;
 
-    /// <summary>Copies a property that holds a plain value without boxing it; none for any other member.</summary>
-    public Action<Component, Component>? CopyDirectly => field ??= info is PropertyInfo && Type.IsValueType ? MakeCopier() : null;
+    /// <summary>Copies a property that holds a plain value without boxing it; none for any other member, or one seldom copied.</summary>
+    public Action<Component, Component>? CopyDirectly =>
+        field ??= info is PropertyInfo && Type.IsValueType && copies++ >= CopiesBeforeCopier ? MakeCopier() : null;
 
     public object? Get(Component component) =>
         info is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)info).GetValue(component);

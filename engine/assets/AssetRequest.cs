@@ -7,6 +7,7 @@ namespace Pip.Engine;
 public sealed class AssetRequest(Bundle bundle, string path) : IWaitable
 {
     readonly LoadQueue? queue = bundle.HasLoaded(path) ? null : World.Current.LoadQueue;
+    Task<byte[]?>? file;
     Task? pictures;
     bool isDone;
 
@@ -17,6 +18,10 @@ public sealed class AssetRequest(Bundle bundle, string path) : IWaitable
 
     bool GoOn()
     {
+        // Music has megabytes, which a slow disk takes its time to read. While they are held here, the bundle doesn't read them again.
+        if (queue != null && file == null && bundle.IsHuge(path)) file = Task.Run(() => bundle.BytesOf(path));
+        if (file is { IsCompleted: false }) return false;
+
         // What the caller does with the asset takes its time, too.
         if (pictures is { IsCompleted: false } || queue?.HasTimeLeft() == false) return false;
         if (pictures != null) return true;

@@ -14,6 +14,7 @@ public sealed class Bundle : AssetSource
     public const string OwnCopies = "own-copies/";
 
     const int LargeBytes = 1 << 15;
+    const int HugeBytes = 1 << 20;
 
     // A font has 10 MB. Games that run side by side read it once, and it goes with the last of them.
     static readonly ConcurrentDictionary<(uint Checksum, long Length), WeakReference<byte[]>> LargeInUse = new();
@@ -109,6 +110,8 @@ public sealed class Bundle : AssetSource
         DestroyLoaded();
         lock (archive) archive.Dispose();
     }
+
+    internal bool IsHuge(string path) => !IsUnloaded && archive.GetEntry(EntryName(path)) is { Length: >= HugeBytes };
 
     internal bool HasLoaded(string path) => IsLoaded(WithoutRoot(path));
 

@@ -22,7 +22,7 @@ static class StartBenchmark
                 .Select(_ => (Game: Time(program, "--first-frame", "--data", dataFolder.FullName), Empty: Time(program, "--empty-window")))
                 .ToList();
             var (game, empty) = (Measure.Median(rounds.Select(round => round.Game)), Measure.Median(rounds.Select(round => round.Empty)));
-            report.AtMost(Title, game / empty, 3, $"{game:F0} ms against {empty:F0} ms; the very first start {rounds[0].Game:F0} ms");
+            report.AtMost(Title, game / empty, 2.5, $"{game:F0} ms against {empty:F0} ms; the very first start {rounds[0].Game:F0} ms");
         }
         catch (InvalidOperationException failure)
         {

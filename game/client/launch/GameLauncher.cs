@@ -39,6 +39,10 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         var startScreen = UIManager.Instance.GetUIAsset(nameof(UIGameEnter));
         if (startScreen is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");
         else if (Font.Default == null) GiveUp("The font can't be loaded.");
+
+        // The first frame needs all the processors, and the login comes later.
+        yield return null;
+        MessageTypes.WarmUpAsync();
     }
 
     /// <summary>Ends a game that can't show its start screen, and so has no font to write with and no text to look up.</summary>
@@ -53,7 +57,6 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
 
     protected override void OnStart()
     {
-        MessageTypes.WarmUpAsync();
         StartTask(Launch(reLaunch: false));
     }
 

@@ -45,6 +45,8 @@ public sealed class RemoteCareerTests
                 () => new HomePlayer(Game).OpenChests(1),
                 () => MockDb.getPlayerBackpackData().StageBeansDict.GetValueOrDefault(1)?.claimedRewardPass == 1);
             Errand(() => Tap("ButtonZuFu", "Train1/ButtonUpgrade"), () => Player.TrainBattleAttrsLevelDict.Values.Sum() > 0);
+            // Which cards come decides what the diamonds are spent on.
+            Chance.Seed(1);
             Errand(new HomePlayer(Game).PlayCards, () => Player.AttrCardOwnDict.Count > 0);
             Errand(
                 () => Tap("ButtonShopItemMagicMeteor", "UIShopMagicMeteorPackage/ButtonBuy"),

@@ -8,6 +8,9 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     const float GuessedGainOfStar = .07f;
     const float WorthOfFancy = 1.25f;
 
+    // The same items in another order can come out a little stronger, by rounding, and would be exchanged without end.
+    const float LeastGain = 1.0001f;
+
     readonly HashSet<BackPackItemGeZiCtrl> gemsTried = [];
 
     IEnumerable<BackPackItemGeZiCtrl> Items =>
@@ -107,7 +110,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     {
         var packed = Packed.ToList();
         var now = StrengthOf(packed.Select(item => item.Row!));
-        return Make(Moves().Where(move => StrengthAfter(move) > now).MaxBy(StrengthAfter));
+        return Make(Moves().Where(move => StrengthAfter(move) > now * LeastGain).MaxBy(StrengthAfter));
 
         float StrengthAfter(Move move) =>
             StrengthOf(packed.Where(item => !move.PushesOut.Contains(item.Host ?? item)).Append(move.Item).Select(item => item.Row!));

@@ -62,8 +62,8 @@ static class CareerCommand
         {
             RedirectStandardOutput = true,
 
-            // Each process has one core: a collector on a second thread would only wait for it, and so would a compiler that profiles.
-            Environment = { ["DOTNET_gcConcurrent"] = "0", ["DOTNET_TieredPGO"] = "0" },
+            // Each process has one core: a collector on a second thread would only wait for it.
+            Environment = { ["DOTNET_gcConcurrent"] = "0" },
         };
         using var process = Process.Start(start)!;
         return await process.StandardOutput.ReadToEndAsync();

@@ -8,16 +8,26 @@ namespace Pip.Engine;
 /// </summary>
 sealed class ObjectCopier
 {
+    // Kept from copy to copy: grown anew each time, they were a third of what a copy allocates.
     readonly Dictionary<SceneMember, SceneMember> copies = [];
     readonly List<(Component Original, Component Copy)> components = [];
 
     /// <summary>The copy is outside the scene, so none of its hooks has run.</summary>
-    public static SceneObject CopyDormant(SceneObject original)
+    public static SceneObject CopyDormant(SceneObject original) => World.Current.Of<ObjectCopier>().Copy(original);
+
+    SceneObject Copy(SceneObject original)
     {
-        var copier = new ObjectCopier();
-        var copy = copier.CopyTree(original, null);
-        foreach (var (from, to) in copier.components) copier.CopyMembers(from, to);
-        return copy;
+        try
+        {
+            var copy = CopyTree(original, null);
+            foreach (var (from, to) in components) CopyMembers(from, to);
+            return copy;
+        }
+        finally
+        {
+            copies.Clear();
+            components.Clear();
+        }
     }
 
     void CopyMembers(Component from, Component to)

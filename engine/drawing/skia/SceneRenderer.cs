@@ -79,13 +79,18 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     void BeginNewTexts(ReadOnlySpan<DrawEntry> entries, in Matrix3x2 screenToSurface)
     {
         DrawOrder.Current.HasNewLabels = false;
+        List<Task> paintings = [];
         foreach (ref readonly var entry in entries)
         {
             if (entry.IsImage || entry.Visual is not Label { Text.Length: > 0 } label) continue;
             var toScreen = entry.Scope.ToScreen(entry.Transform);
-            if (label.TextRect.Transformed(toScreen).Overlaps(entry.Scope.Clip))
-                SkiaPainter.BeginText(label.Block, label.Ink, toScreen * screenToSurface);
+            if (label.TextRect.Transformed(toScreen).Overlaps(entry.Scope.Clip)
+                && SkiaPainter.PlanText(label.Block, label.Ink, toScreen * screenToSurface) is { } painting)
+                paintings.Add(painting);
         }
+
+        // One worker wakes the others: each waking takes its time, and the woken one may take this thread's processor.
+        if (paintings.Count > 0) Task.Run(() => paintings.ForEach(static painting => painting.Start()));
     }
 
     void DrawFrom(ref int next, ReadOnlySpan<DrawEntry> entries, in Matrix3x2 screenToSurface)

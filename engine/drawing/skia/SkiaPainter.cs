@@ -183,11 +183,11 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         fading.Dispose();
     }
 
-    /// <summary>Lets a worker paint a text that has never been drawn and is about to be.</summary>
-    internal static void BeginText(TextBlock text, in TextInk ink, in Matrix3x2 toSurface)
+    /// <summary>The painting of a text that has never been drawn and is about to be, for a worker to start.</summary>
+    internal static Task? PlanText(TextBlock text, in TextInk ink, in Matrix3x2 toSurface)
     {
         var scale = ScaleOf(toSurface);
-        if (text.Picture == null && !float.IsNaN(scale)) (text.Picture = new TextPicture()).Begin(text, ink, scale);
+        return text.Picture == null && !float.IsNaN(scale) ? (text.Picture = new TextPicture()).PlanFirst(text, ink, scale) : null;
     }
 
     /// <summary>Does all that a picture's first drawing would.</summary>
@@ -273,7 +273,9 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     {
         if (World.Current.LoadQueue == null) return true;
         if (waitingSince == 0) waitingSince = Stopwatch.GetTimestamp();
-        while (picture.IsUnderWay && Stopwatch.GetElapsedTime(waitingSince) < PatienceWithTexts) Thread.Yield();
+
+        // To yield would give the processor away for milliseconds.
+        while (picture.IsUnderWay && Stopwatch.GetElapsedTime(waitingSince) < PatienceWithTexts) Thread.SpinWait(10);
         return !picture.IsUnderWay;
     }
 

@@ -33,12 +33,12 @@ sealed class TextPicture
     public static float ReachOf(TextBlock block, in TextInk ink) =>
         block.FontSize * (Overshoot + ink.OutlineWidth / 2 + Math.Abs(ink.Drop));
 
-    /// <summary>Has the first texture painted by a worker.</summary>
-    public void Begin(TextBlock block, in TextInk newInk, float wantedScale)
+    /// <summary>The painting of the first texture, which somebody must start.</summary>
+    public Task PlanFirst(TextBlock block, in TextInk newInk, float wantedScale)
     {
         if (IsGrowing(wantedScale)) wantedScale = Screen.PixelsPerCanvasUnit;
         (lastWantedScale, stillFrames) = (Math.Min(wantedScale, LargestScale(block, newInk)), FramesToRest);
-        begun = Task.Run(Plan(block, newInk, lastWantedScale).Paint);
+        return begun = new Task<Pixels>(Plan(block, newInk, lastWantedScale).Paint);
     }
 
     /// <summary>A worker is still at the first texture.</summary>

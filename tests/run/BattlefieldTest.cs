@@ -19,6 +19,7 @@ public abstract class BattlefieldTest : GameTest
         HeroConfTable.Instance.Add(Row(Brawler, speed: 2, range: 1), Row(Spitter, speed: 2, range: 5), Row(Post, speed: 0, range: 1));
         Game.LoadBattlefield("meadow");
         UIManager.CloseUI<UIGameHome>();
+        HeroRow.OnReviveSkillCode = ""; // The tables may make him pay for a revival.
         Player = BWar.SinkHeroBaseAttrs(new UnitData(), 1001);
         Player.SetAttrVal(BattleAttrMaxHP, 100);
         BeginRun();

@@ -20,7 +20,7 @@ static class ContentTrial
         };
         ComponentType.Register(typeof(Boot).Assembly);
 
-        var files = Directory.GetFiles(Path.Combine(world.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform), "*.assetbundle");
+        var files = Directory.GetFiles(world.Platform.ShippedBundles, "*.assetbundle");
         var bundles = Array.ConvertAll(files, file => Bundle.Open(file) ?? throw Damaged(file));
         var asleep = new SceneObject("Trial");
         asleep.SetActive(false);

@@ -40,7 +40,7 @@ static class HeadStart
 
     // The start screen's letters lie in a file of 10 MB.
     static byte[]? ReadFont(Platform platform) =>
-        Bundle.ReadAhead(Path.Combine(platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "fonts.assetbundle"), "Fonts/Heavy.face");
+        Bundle.ReadAhead(Path.Combine(platform.ShippedBundles, "fonts.assetbundle"), "Fonts/Heavy.face");
 
     // No time passes in these frames, so the player misses nothing.
     static void RunUntilSomethingShows(World world)

@@ -26,6 +26,9 @@ public class Platform(string persistentFolder)
     /// <summary>The folder of what ships with the program.</summary>
     public string ShippedFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "data");
 
+    /// <summary>The folder of the bundles that ship with the program.</summary>
+    public string ShippedBundles => Path.Combine(ShippedFolder, "Bundles", BundlePlatform);
+
     /// <summary>The command line.</summary>
     public IReadOnlyList<string> Arguments { get; init; } = [];
 

@@ -8,7 +8,7 @@ static unsafe class WindowIcon
     /// <summary>Without its bundle the window keeps the system's icon.</summary>
     public static void Show(GameWindow window)
     {
-        var file = Path.Combine(Platform.Current.ShippedFolder, "Bundles", Platform.BundlePlatform, "window.assetbundle");
+        var file = Path.Combine(Platform.Current.ShippedBundles, "window.assetbundle");
         var bundle = Bundle.Open(file);
         var sprite = bundle?.Load("window/icon.png") as Sprite;
         bundle?.Unload();

@@ -10,7 +10,7 @@ public sealed class LabelTests : DrawingTest
 
     public LabelTests()
     {
-        var file = Path.Combine(World.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "fonts.assetbundle");
+        var file = Path.Combine(World.Platform.ShippedBundles, "fonts.assetbundle");
         label = Show($"""<Label Name="Text" FontSize="{Size}" ShrinkToFit="false"/>""").GetComponent<Label>()!;
         label.Font = Bundle.FromBytes(File.ReadAllBytes(file))!.Require<Font>("Fonts/gamefont.TTF");
     }

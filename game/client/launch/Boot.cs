@@ -9,7 +9,7 @@ public static class Boot
         ComponentType.Register(typeof(Boot).Assembly);
 
         // The asset manager lives on this scene, so the scene is read without it and can name no other asset.
-        var file = Path.Combine(world.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform, "scenes.assetbundle");
+        var file = Path.Combine(world.Platform.ShippedBundles, "scenes.assetbundle");
         var bundle = Bundle.Open(file);
         var path = world.Platform.Arguments.Contains(LineupEditorScene.Argument) ? "scenes/lineup-editor" : "scenes/boot";
         if (bundle?.Load(path) is SceneObject scene) world.LoadScene(scene);

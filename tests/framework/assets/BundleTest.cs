@@ -5,7 +5,7 @@ namespace Pip.Tests;
 /// <summary>A bare world with a package of its own, into which a test packs small bundles of texts.</summary>
 public abstract class BundleTest : EngineTest
 {
-    protected string Shipped => Path.Combine(World.Platform.ShippedFolder, "Bundles", Platform.BundlePlatform);
+    protected string Shipped => World.Platform.ShippedBundles;
     protected string PatchFolder => Path.Combine(World.Platform.PersistentFolder, "Bundles", Platform.BundlePlatform);
     protected IEnumerable<string> Errors => Log.Where(entry => entry.IsError).Select(entry => entry.Message);
 

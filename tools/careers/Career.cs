@@ -12,6 +12,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
     readonly Random dice = new(seed);
     readonly HashSet<int> heroesMet = [];
     HeroConf? companion;
+    int[] itemsAdvised = [];
     int stage = 1;
 
     static PlayersBean Player => MockDb.GetPlayersBean();
@@ -48,7 +49,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         {
             Tries = temper != Temper.Idle,
             Whims = isCareful ? null : dice,
-            Fancies = Goal is { } lineup ? Lineups.CoreOf(lineup) : [],
+            Fancies = Goal is { } lineup ? Lineups.CoreOf(lineup) : itemsAdvised,
             WatchesAdverts = temper == Temper.Keen,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
@@ -64,6 +65,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         int[] skills = [.. run.GetPlayerSelectedSkills().Union(player.PricesPaid)];
         int[] items = [.. game.Board.Items.In(ItemPlace.Board).Select(item => item.Row!.Id)];
         var outcome = player.PlayToEnd();
+        itemsAdvised = player.ItemsAdvised;
 
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
         var (power, force, life) = (trained.GetSingleDamageRate(), FightingStrength.ForceOf(trained), trained.GetHpMax());

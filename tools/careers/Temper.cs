@@ -3,7 +3,7 @@ namespace Pip.Tools;
 /// <summary>The kinds of player that the tables are tuned for.</summary>
 public enum Temper
 {
-    /// <summary>Merges, fills the backpack with the best, and spends all at home. Watches no adverts.</summary>
+    /// <summary>Merges, packs the best, heeds the advice after a lost run, and spends all at home. Watches no adverts.</summary>
     Careful,
 
     /// <summary>As careful, and watches adverts for supplies, revivals and doubled prizes.</summary>

@@ -6,7 +6,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
 {
     const int MostMoves = 40;
     const float GuessedGainOfStar = .07f;
-    const float WorthOfFancy = 1.25f;
+    const float WorthOfFancy = 1.15f;
 
     // The same items in another order can come out a little stronger, by rounding, and would be exchanged without end.
     const float LeastGain = 1.0001f;

@@ -40,6 +40,9 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>The skills that were the price of a deal. The player takes every deal, and the run keeps no list of these.</summary>
     public HashSet<int> PricesPaid { get; } = [];
 
+    /// <summary>Items of the first level that the screen recommended when the run was lost.</summary>
+    public int[] ItemsAdvised { get; private set; } = [];
+
     /// <summary>Those on which a blow got through to the hero.</summary>
     public HashSet<int> CostlyDays { get; } = [];
 
@@ -101,6 +104,7 @@ public sealed class RunPlayer(HeadlessGame game)
     {
         PanelsSeen.Add(panel.Name);
         if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(SkillsNamedBy(price));
+        if (panel is PanelBattleResultFailCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
         var wishes = WatchesAdverts ? Adverts(panel).Concat(Wishes(panel)) : Wishes(panel);
         TapFirst(wishes.OfType<Button>().Select(button => button.SceneObject));
     }
@@ -109,6 +113,14 @@ public sealed class RunPlayer(HeadlessGame game)
         from label in hint.GetComponentsInChildren<Label>()
         join skill in SkillConfTable.Instance.List on label.Text equals skill.LocalDescription
         select skill.Code;
+
+    static int[] ItemsNamedBy(StageAdvice advice)
+    {
+        List<int> chains = [];
+        BackpackItemConfUtil.SinkAllLevel1BackpackItems(chains);
+        var text = advice.GetComponent<Label>()!.Text;
+        return [.. chains.Where(item => text.Contains(LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(item))!))];
+    }
 
     void TapFirst(IEnumerable<SceneObject> buttons)
     {

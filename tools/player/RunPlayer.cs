@@ -25,7 +25,7 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>With these dice the player is careless: picks at random, never refreshes the box and never rearranges.</summary>
     public Random? Whims { get; init; }
 
-    /// <summary>Items of the first level of which, and of whose higher levels, the player thinks more than they are worth.</summary>
+    /// <summary>Items of the first level whose whole chains the player prefers.</summary>
     public int[] Fancies { get; init; } = [];
 
     /// <summary>Whether battles run at the higher speed, once that is open.</summary>

@@ -32,6 +32,29 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void Nobody_comes_while_the_hero_lies()
+    {
+        BeginDay(6, day =>
+        {
+            (day.BossMonsterId, day.bossShowUpTimeRate, day._stageConf) = (Boss, 0, new() { TotalWaveBatchs = 1 });
+            day.AddSpecialMonster(Spitter, 1);
+            day.SpecialMonsterSendDelaySeconds = 1;
+        });
+        Game.Advance(.5);
+        With(Hero, (BattleAttr.BattleAttrHp, 0));
+        Game.Advance(20);
+        Assert.Equal(4, Enemies.Count);
+
+        Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
+        Game.Advance(.4);
+        Assert.Equal(4, Enemies.Count);
+        Game.Advance(.2);
+        Assert.Equal(7, Enemies.Count);
+        Game.Advance(2);
+        Assert.Equal((18, 1), (Enemies.Count, Enemies.Count(unit => unit.BossFlag)));
+    }
+
+    [Fact]
     public void Waves_are_announced_and_march_in_rows_with_their_own_monsters_and_pauses()
     {
         BeginDay(0, day => day._stageConf = new BackpackStageConf

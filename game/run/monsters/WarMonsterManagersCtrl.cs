@@ -111,7 +111,7 @@ public sealed class WarMonsterManagersCtrl : Component
 
     protected override void OnUpdate()
     {
-        if (!isBossToCome || !IsAllMonstersExceptBossGenerated()) return;
+        if (!isBossToCome || !BWarSceneCtrl.Instance.IsWorking() || !IsAllMonstersExceptBossGenerated()) return;
         if (day!.totalMonsters > 0 && !Mission.HasMonsterKilledByRate(Math.Min(day.bossShowUpTimeRate, 1))) return;
         isBossToCome = false;
         GenerateOneMonster(StringUtils.ToInt32(day.BossMonsterId), boss: true, armyPosIndex: 0, xIndex: 0);

@@ -37,7 +37,10 @@ static class Program
         var assets = new AssetSet(TemplateCompiler.Compile(made, faults));
         var trial = new TrialLoad(assets, faults);
         trial.LoadAll();
-        faults.AddRange(Subclasses.Of<ContentCheck>().SelectMany(check => check.FindFaults(assets)));
+        var checks = Subclasses.Of<ContentCheck>().ToLookup(check => check.IsOfForm);
+        faults.AddRange(checks[false].SelectMany(check => check.FindFaults(assets)));
+        foreach (var fault in checks[true].SelectMany(check => check.FindFaults(assets)))
+            Console.Error.WriteLine($"content : warning FORM: {fault}");
 
         var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", platform);
         if (faults.Count > 0) return faults;

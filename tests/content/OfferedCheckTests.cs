@@ -5,15 +5,15 @@ namespace Pip.Tests;
 public sealed class OfferedCheckTests
 {
     [Fact]
-    public void A_method_needs_the_mark_exactly_when_nothing_calls_it()
+    public void A_method_or_class_needs_the_mark_exactly_when_nothing_uses_it()
     {
         Func<int> handedOn = new Stall().HandedOn;
         new Stall().Called(Shelf<int>.OfGenericType(handedOn()));
         Stall.Generic("");
 
-        var faults = OfferedCheck.FaultsIn(GetType().Assembly, ["Stall.NamedInTemplate"]).Select(fault => fault.Split('(')[0]);
-        Assert.Equal(["Stall.Called", "Stall.CallsItself", "Stall.Idle", "Shelf`1.Idle"],
-            faults.Where(name => name.StartsWith(nameof(Stall)) || name.StartsWith("Shelf")));
+        var faults = OfferedCheck.FaultsIn(GetType().Assembly, ["Stall.NamedInTemplate"]).Select(fault => fault.Split('(', ' ')[0]);
+        Assert.Equal(["Stall.Called", "Stall.CallsItself", "Stall.Idle", "Cellar", "Cellar.Below", "Shelf`1.Idle"],
+            faults.Where(name => name.StartsWith(nameof(Stall)) || name.StartsWith("Shelf") || name.Contains("Cellar")));
     }
 
     sealed class Stall : IDisposable
@@ -35,6 +35,17 @@ public sealed class OfferedCheckTests
         public void Dispose() => Assert.Fail();
 
         public override string ToString() => "";
+    }
+
+    sealed class Cellar
+    {
+        public Cellar Below() => this;
+    }
+
+    [Offered]
+    sealed class OfferedCellar
+    {
+        public void Enter() => Assert.Fail();
     }
 
     static class Shelf<T>

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Lets a loose item drift, without weight, until its collider touches something tagged "Ground".</summary>
+[Offered]
 public sealed class BackPackItemHitGroundAction : Component, IContactHandler
 {
     /// <summary>In world units a second.</summary>

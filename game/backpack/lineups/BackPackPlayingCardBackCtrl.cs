@@ -1,6 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>The backs that a playing card can have. It only holds them.</summary>
+[Offered]
 public sealed class BackPackPlayingCardBackCtrl : Component
 {
     public SpriteRenderer? SpriteBack1;

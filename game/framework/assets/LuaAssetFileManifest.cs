@@ -10,6 +10,7 @@ public sealed class LuaAssetFileIndex
 }
 
 /// <summary>Finds script files by their index names. The game has no interpreter for them.</summary>
+[Offered]
 public sealed class LuaAssetFileManifest
 {
     public const string FileName = "lua_assetfile_manifest.json";
@@ -18,7 +19,6 @@ public sealed class LuaAssetFileManifest
 
     Dictionary<string, LuaAssetFileIndex>? entriesByIndex;
 
-    [Offered]
     public static LuaAssetFileManifest BuildLuaAssetFileManifest(IReadOnlyDictionary<string, string> dict) =>
         new() { fileIndexList = [.. dict.Select(pair => new LuaAssetFileIndex { fileIndex = pair.Key, assetFilePath = pair.Value })] };
 
@@ -26,5 +26,5 @@ public sealed class LuaAssetFileManifest
     public LuaAssetFileIndex? GetLuaAssetFileIndex(string fileIndex) =>
         (entriesByIndex ??= fileIndexList.ToDictionary(entry => entry.fileIndex)).GetValueOrDefault(fileIndex);
 
-    [Offered] public string? GetLuaAssetFilePath(string luaFileIndex) => GetLuaAssetFileIndex(luaFileIndex)?.assetFilePath;
+    public string? GetLuaAssetFilePath(string luaFileIndex) => GetLuaAssetFileIndex(luaFileIndex)?.assetFilePath;
 }

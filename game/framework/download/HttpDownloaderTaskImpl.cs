@@ -3,6 +3,7 @@ using Zolm.HttpDownload;
 namespace Velk.Util;
 
 /// <summary>Fetches files whole, sixteen at a time, in tasks of the main thread.</summary>
+[Offered]
 public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTaskImpl>
 {
     public const int MAX_WWW_COUNT = 16;
@@ -17,7 +18,6 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
     public static bool batchDownloadFinished => Instance.batch.IsFinished;
 
     /// <inheritdoc cref="HttpDownloader.DownloadBatch"/>
-    [Offered]
     public static void DownloadBatch(
         IReadOnlyDictionary<string, string> batchDownloadDict, int threads, string? storeDir, DownLoadFileCallback? downLoadFileCallback)
     {
@@ -29,7 +29,7 @@ public sealed class HttpDownloaderTaskImpl : SingletonComponent<HttpDownloaderTa
         Instance.waiting.Enqueue(new HttpDownloadWorkerBoss(url, downloadFileId, threads, storeDir, callback));
 
     /// <inheritdoc cref="HttpDownloader.GetDownloadStatus"/>
-    [Offered] public static int GetDownloadStatus() => Instance.batch.Speed;
+    public static int GetDownloadStatus() => Instance.batch.Speed;
 
     public static void StartLoad(HttpDownloadWorkerBoss boss) => Instance.StartTask(Instance.CoLoad(boss));
 

@@ -1,6 +1,7 @@
 namespace Velk.UI;
 
 /// <summary>Gives a part of a template its own sorting order, with its sprites and effects just above its screen elements.</summary>
+[Offered]
 public sealed class UIDepth : Component
 {
     public int order;

@@ -1,6 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>For a developer's test scene: logs the contacts of its object.</summary>
+[Offered]
 public sealed class ColloderTest : Component, IContactHandler
 {
     public void OnContactBegin(SceneObject other) => Log("开始接触", other);

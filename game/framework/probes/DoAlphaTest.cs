@@ -1,6 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>Lets presses through the clear pixels of its object's image.</summary>
+[Offered]
 public sealed class DoAlphaTest : Component
 {
     public float alphaTestThreshold = .05f;

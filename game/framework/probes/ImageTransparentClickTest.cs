@@ -1,12 +1,13 @@
 namespace Velk.Util;
 
 /// <summary>For a developer's test scene: logs which of two overlapping buttons a click reaches.</summary>
+[Offered]
 public sealed class ImageTransparentClickTest : Component
 {
     public Button? Image1Btn;
     public Button? Image2Btn;
 
-    [Offered] public void OnSpriteClick() => EngineLog.Error("spite clicked");
+    public void OnSpriteClick() => EngineLog.Error("spite clicked");
 
     protected override void OnStart()
     {

@@ -3,6 +3,7 @@ using SkiaSharp;
 namespace Velk.Util;
 
 /// <summary>For a developer's test scene: F4 saves what one camera sees as a PNG in the working folder.</summary>
+[Offered]
 public sealed class SaveCamTexture : Component
 {
     public Camera? cam;

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Battle.Skill;
 
 /// <summary>Shows pictures in turn on its object's sprite, on game time, from each activation.</summary>
+[Offered]
 public sealed class EffectSpriteFrameAnimation : Component
 {
     public Sprite[] frames = [];
@@ -21,7 +22,6 @@ public sealed class EffectSpriteFrameAnimation : Component
     float FrameSeconds => 1f / totalFrames;
 
     /// <summary>A loop goes on where it was; anything else begins again.</summary>
-    [Offered]
     public void Play()
     {
         (IsPlaying, isComplete) = (true, false);

@@ -1,11 +1,11 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Shows one of the chests' pictures.</summary>
+[Offered]
 public sealed class ChestOpenShowCtrl : Component
 {
     public MultiImage multiImage = null!;
 
-    [Offered]
     public void SetShowChestIndex(int index)
     {
         multiImage.SetImageIndex(index);

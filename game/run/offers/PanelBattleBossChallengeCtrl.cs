@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Asks on the run's screen whether to face the boss. That screen binds the two answers.</summary>
+[Offered]
 public sealed class PanelBattleBossChallengeCtrl : Component
 {
     public Button ButtonChallengeNormal = null!;
@@ -11,7 +12,6 @@ public sealed class PanelBattleBossChallengeCtrl : Component
     /// <summary>Left out, the screen that this lies in.</summary>
     public UIBackPackBattleRoundHome? BackPackBattleRoundHome;
 
-    [Offered]
     public void ShowBoss(string hint)
     {
         TextHint.Text = hint;

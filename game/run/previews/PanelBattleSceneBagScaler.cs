@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Marks the upper and the lower edge of a bag in the fight scene. Nothing is scaled by them.</summary>
+[Offered]
 public sealed class PanelBattleSceneBagScaler : Component
 {
     public Transform? BagTopTransform;

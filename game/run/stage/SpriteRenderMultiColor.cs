@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Gives a sprite one of several colours.</summary>
+[Offered]
 public sealed class SpriteRenderMultiColor : Component
 {
     public Color[] color = [];

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Lets an advert's bubble breathe, each at a pace of its own.</summary>
+[Offered]
 public sealed class AnimationAdvQiPaoCtrl : Component
 {
     protected override void OnEnable()

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Fades a group in each time it is enabled; the object's own group goes to the alpha that it has in its template.</summary>
+[Offered]
 public sealed class AnimationCanvasGroupAlphaChangeCtrl : Component
 {
     public CanvasGroup? canvasGroup;

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Fades an image in to the alpha that it had, each time it is enabled.</summary>
+[Offered]
 public sealed class AnimationImageAlphaChangeCtrl : Component
 {
     public Image? image;

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Shows a veil, fades it away and hides it, each time it is enabled.</summary>
+[Offered]
 public sealed class AnimationImageMaskDisappearCtrl : Component
 {
     public Image? image;

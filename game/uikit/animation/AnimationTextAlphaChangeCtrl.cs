@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Lets a label fade in and out for as long as it is enabled.</summary>
+[Offered]
 public sealed class AnimationTextAlphaChangeCtrl : Component
 {
     public Label? text;

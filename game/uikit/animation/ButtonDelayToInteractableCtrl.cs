@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Keeps a button from being pressed in its first moments, so that a tap meant for what was there before doesn't hit it.</summary>
+[Offered]
 public sealed class ButtonDelayToInteractableCtrl : Component
 {
     public Button? button;

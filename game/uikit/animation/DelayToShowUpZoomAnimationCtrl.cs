@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Keeps its object out of sight for a moment, then lets it spring up.</summary>
+[Offered]
 public sealed class DelayToShowUpZoomAnimationCtrl : Component
 {
     public float delaySecondToShowUp = .5f;

@@ -1,4 +1,5 @@
 /// <summary>Shows pictures in turn. It follows the game's clock, so that all with the same pictures show the same one.</summary>
+[Offered]
 public sealed class ImageSequenceAnimator : Component
 {
     public Image imageToAnimate = null!;

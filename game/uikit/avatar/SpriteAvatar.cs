@@ -1,6 +1,7 @@
 namespace SpriteAvatar;
 
 /// <summary>An avatar of frame-by-frame clips. Its child avatars, such as a weapon's layer, do as it does.</summary>
+[Offered]
 public sealed class SpriteAvatar : Avatara
 {
     public AvatarData? avatarData;
@@ -14,11 +15,10 @@ public sealed class SpriteAvatar : Avatara
 
     public bool isActionComplete => (animation ?? childAvatars.FirstOrDefault()?.animation)?.isComplete == true;
 
-    [Offered] public bool IsPlaying() => animation is { Enabled: true };
+    public bool IsPlaying() => animation is { Enabled: true };
 
-    [Offered] public void Synchronous() => animation?.Synchronous();
+    public void Synchronous() => animation?.Synchronous();
 
-    [Offered]
     public void ClearData()
     {
         (avatarData, dataInUse, actionInUse) = (null, null, null);

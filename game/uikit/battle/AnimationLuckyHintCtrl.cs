@@ -3,6 +3,7 @@ using static Zolm.Logic.AppSetting;
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>A gauge of luck that sparkles when it moves.</summary>
+[Offered]
 public sealed class AnimationLuckyHintCtrl : Component
 {
     public Image ImageMask = null!;
@@ -21,7 +22,6 @@ public sealed class AnimationLuckyHintCtrl : Component
         UiUtil.Restart(vfx);
     }
 
-    [Offered]
     public void Test() => ForDevelopers(() =>
     {
         ShowAnimation(.9f, showAnimation: false);

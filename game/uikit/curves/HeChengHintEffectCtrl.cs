@@ -1,6 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Keeps its object turned towards another.</summary>
+[Offered]
 public sealed class HeChengHintEffectCtrl : Component
 {
     public SceneObject? lookAtSceneObject;

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>For trying out an arc: moves its object from one transform to another, both of which may move.</summary>
+[Offered]
 public sealed class ParabolicTest : Component
 {
     public Transform beginTransform = null!;
@@ -26,7 +27,7 @@ public sealed class ParabolicTest : Component
     public Vector3 p2 => Vector3.Lerp(toTargetTransform.Position, beginTransform.Position, p2Rate) + Vector3.UnitZ * height;
 
     /// <summary>Puts the marker at the foot of the first handle.</summary>
-    [Offered] public void Test1() => p1Transform?.Position = p1 - Vector3.UnitZ * height;
+    public void Test1() => p1Transform?.Position = p1 - Vector3.UnitZ * height;
 
     protected override void OnUpdate()
     {

@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>Starts the gleam of another object each time this one is enabled. A gleam on the own object does that by itself.</summary>
+[Offered]
 public sealed class ShineSweepAutoPlayOnActive : Component
 {
     public Shine? Sweep;

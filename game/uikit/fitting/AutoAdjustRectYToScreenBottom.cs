@@ -1,6 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Lengthens its rectangle, once, until it nearly reaches a mark further down.</summary>
+[Offered]
 public sealed class AutoAdjustRectYToScreenBottom : Component
 {
     const float RoomAboveMark = 30;

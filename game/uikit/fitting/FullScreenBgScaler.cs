@@ -1,4 +1,5 @@
 /// <summary>Scales a background evenly, so that it covers all of its parent.</summary>
+[Offered]
 public sealed class FullScreenBgScaler : Component
 {
     /// <summary>Goes by the own rectangle even where there is a picture to go by.</summary>

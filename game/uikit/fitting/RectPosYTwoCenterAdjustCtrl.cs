@@ -1,6 +1,7 @@
 namespace ScriptsGame.Ui;
 
 /// <summary>Keeps its object at a height between two others.</summary>
+[Offered]
 public sealed class RectPosYTwoCenterAdjustCtrl : Component
 {
     public Transform UIPanelRootRect = null!;

@@ -1,4 +1,5 @@
 /// <summary>Stretches its object over the safe area of its parent. A window has no notches, so that is all of it.</summary>
+[Offered]
 public sealed class SafeAreaPanel : Component
 {
     public void AutoSetSafeArea() => (Transform.AnchorMin, Transform.AnchorMax) = (Vector2.Zero, Vector2.One);

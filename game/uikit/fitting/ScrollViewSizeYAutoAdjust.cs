@@ -1,6 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>Keeps a window as high as its laid-out content, and a margin more.</summary>
+[Offered]
 public sealed class ScrollViewSizeYAutoAdjust : Component
 {
     public LayoutGroup Layout = null!;

@@ -1,6 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Scales the sprite mask of its object to the size of its parent, a scroll view.</summary>
+[Offered]
 public sealed class ScrollViewSpriteMaskSizeAutoSetter : Component
 {
     /// <summary>A narrower parent has not been laid out yet.</summary>

@@ -1,6 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>A plain flyer: after a random wait it moves to a point, shrinks and pales on the second half, and destroys itself.</summary>
+[Offered]
 public sealed class FlyIconCtrl : Component
 {
     public Image icon = null!;
@@ -9,7 +10,6 @@ public sealed class FlyIconCtrl : Component
     public float maxBeginDelayTime = .3f;
 
     /// <summary>Flies a picture between two points of the world.</summary>
-    [Offered]
     public void DoFly(Sprite sprite, Vector3 fromPos, Vector3 toPos)
     {
         icon.Sprite = sprite;

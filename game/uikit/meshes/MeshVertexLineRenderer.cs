@@ -1,6 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>Draws lines along the border of its object's mesh.</summary>
+[Offered]
 public sealed class MeshVertexLineRenderer : Component
 {
     const string LineName = "MeshVertexLine";
@@ -28,7 +29,7 @@ public sealed class MeshVertexLineRenderer : Component
         }
     }
 
-    [Offered] public void DeleteLine() => DeleteLinesBelow(Transform);
+    public void DeleteLine() => DeleteLinesBelow(Transform);
 
     protected override void OnStart() => AddLine();
 

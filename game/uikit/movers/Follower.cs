@@ -24,6 +24,7 @@ public abstract class Follower(float distance, float height, float heightDamping
 }
 
 /// <summary>Follows in the fixed steps, above a ground that lies at a height of 60.</summary>
+[Offered]
 public sealed class SmoothFollow() : Follower(distance: 18, height: 22, heightDamping: 2)
 {
     const float GroundHeight = 60;
@@ -52,6 +53,7 @@ public sealed class SmoothFollow() : Follower(distance: 18, height: 22, heightDa
 }
 
 /// <summary>Follows after each frame's updates, and can be held on one x.</summary>
+[Offered]
 public sealed class SmoothFollowInScene() : Follower(distance: 25, height: 40, heightDamping: 4)
 {
     public bool hasCameraFixPosX;

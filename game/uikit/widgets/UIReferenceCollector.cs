@@ -3,12 +3,14 @@ namespace Zolm.Logic.Ui;
 /// <summary>One named reference of a <see cref="UIReferenceCollector"/>.</summary>
 public sealed record ReferenceCollectorData(string key, EngineObject? sceneObject);
 
+[Offered]
 public sealed class ReferenceCollectorDataComparer : IComparer<ReferenceCollectorData>
 {
     public int Compare(ReferenceCollectorData? x, ReferenceCollectorData? y) => string.CompareOrdinal(x?.key, y?.key);
 }
 
 /// <summary>Objects of a template by keys: <c>&lt;UIReferenceCollector Keys="ok, title" Objects="ButtonOk, Ribbon"/&gt;</c>.</summary>
+[Offered]
 public sealed class UIReferenceCollector : Component
 {
     public string[] Keys = [];
@@ -23,11 +25,9 @@ public sealed class UIReferenceCollector : Component
 
     public T? GetReferComponent<T>(string key) where T : class => Get<SceneObject>(key)?.GetComponent<T>();
 
-    [Offered]
     public Component? GetReferComponent(string key, Type type) =>
         Get<SceneObject>(key)?.GetComponents<Component>().Find(type.IsInstanceOfType);
 
-    [Offered]
     public void OnClickButton(string key, Action call)
     {
         if (GetReferComponent<Button>(key) is { } button) button.Clicked.Add(call);

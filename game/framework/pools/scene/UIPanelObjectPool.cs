@@ -1,6 +1,7 @@
 namespace Velk.Pool;
 
 /// <summary>The pool for parts of screens.</summary>
+[Offered]
 public sealed class UIPanelObjectPool : Singleton<UIPanelObjectPool>
 {
     public const string UIPanelObjectPrefix = "templates/panels";

@@ -1,6 +1,7 @@
 namespace Zolm.UI.Example;
 
 /// <summary>A row of the example ranking; its button deletes it.</summary>
+[Offered]
 public sealed class RankItemCtrl : ComponentBase, IScrollCell
 {
     public Label NameText = null!;

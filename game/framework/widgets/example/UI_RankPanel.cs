@@ -3,6 +3,7 @@ namespace Zolm.UI.Example;
 public sealed record RankItemData(string PlayerName, int level);
 
 /// <summary>An example of a <see cref="RecyclingScrollList"/>: a ranking of made-up players.</summary>
+[Offered]
 public sealed class UI_RankPanel : Component
 {
     public int totalRecords = 20;

@@ -19,6 +19,8 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
     Lineup? Goal => temper == Temper.Devoted ? (Lineup)(seed % Enum.GetValues<Lineup>().Length) : null;
 
+    bool TakesGifts => temper is not (Temper.Modest or Temper.Idle);
+
     HeroConf Favourite => HeroRoster.InOrder[seed % HeroRoster.InOrder.Count];
 
     /// <summary>Plays until that stage is won, or the runs are used up.</summary>
@@ -50,7 +52,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
             Tries = temper != Temper.Idle,
             Whims = isCareful ? null : dice,
             Fancies = Goal is { } lineup ? Lineups.CoreOf(lineup) : itemsAdvised,
-            WatchesAdverts = temper == Temper.Keen,
+            WatchesAdverts = TakesGifts,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
         };
@@ -79,7 +81,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         if (temper == Temper.Idle) return;
         if (temper != Temper.Careless)
         {
-            if (hasWon) home.ClaimJourney();
+            if (hasWon) home.ClaimJourney(TakesGifts);
             home.ClaimStickers();
             var isSaving = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) && !EquipToTaste();
             isSaving |= !Favourite.IsLocked && !home.Recruit(Favourite);

@@ -6,7 +6,7 @@ namespace Pip.Tools;
 /// <summary>Plays seeded careers and prints how they went. A process holds one game, so they are shared out to several.</summary>
 static class CareerCommand
 {
-    public const string Usage = "careers careful|keen|careless|mixed|devoted|idle <count> [<last stage> [<processes> [<first seed>]]]";
+    public const string Usage = "careers careful|modest|careless|mixed|devoted|idle <count> [<last stage> [<processes> [<first seed>]]]";
 
     const int MostRuns = 120;
     const int MostIdleRuns = 5;

@@ -1,13 +1,13 @@
 namespace Pip.Tools;
 
-/// <summary>The kinds of player that the tables are tuned for.</summary>
+/// <summary>The kinds of player that the tables are tuned for. All but the modest and the idle one take what adverts give.</summary>
 public enum Temper
 {
-    /// <summary>Merges, packs the best, heeds the advice after a lost run, and spends all at home. Watches no adverts.</summary>
+    /// <summary>Merges, packs the best, heeds the advice after a lost run, and spends all at home.</summary>
     Careful,
 
-    /// <summary>As careful, and watches adverts for supplies, revivals and doubled prizes.</summary>
-    Keen,
+    /// <summary>As careful, and refuses every advert.</summary>
+    Modest,
 
     /// <summary>Places what fits, picks at random, opens the chests and buys the cheapest training.</summary>
     Careless,

@@ -3,7 +3,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tools;
 
-/// <summary>The errands between two runs, by taps alone. Each begins and ends on the home screen; none watches an advert.</summary>
+/// <summary>The errands between two runs, by taps alone. Each begins and ends on the home screen.</summary>
 public sealed class HomePlayer(HeadlessGame game)
 {
     /// <summary>Longer than any button stays deaf after a purchase.</summary>
@@ -74,11 +74,12 @@ public sealed class HomePlayer(HeadlessGame game)
         if (game.CanTap(Stand.ButtonSignIn.SceneObject)) Visit(Stand.ButtonSignIn, () => Tap("UISignIn/ButtonSignIn"));
     }
 
-    public void ClaimJourney() => Visit(Stand.ButtonJourney, () =>
+    /// <param name="watchesAdverts">Whether the prizes are claimed, too, that cost one.</param>
+    public void ClaimJourney(bool watchesAdverts) => Visit(Stand.ButtonJourney, () =>
     {
         foreach (var prize in game.FindAll<BattlePassItemCtrl>().Select(row => row.BasicRewardInfoCtrl))
         {
-            if (!prize.RedPointGo.ActiveSelf || prize.AdvGo.ActiveSelf) continue;
+            if (!prize.RedPointGo.ActiveSelf || (prize.AdvGo.ActiveSelf && !watchesAdverts)) continue;
             Tap(prize.ButtonReward);
             CloseWindows<UIBattlePass>();
         }

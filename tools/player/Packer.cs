@@ -16,7 +16,8 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     IEnumerable<BackPackItemGeZiCtrl> Items =>
         game.Board.Items.Where(item => item is { AwaitsAdvert: false, Place: ItemPlace.Board or ItemPlace.Storage });
 
-    IEnumerable<BackPackItemGeZiCtrl> Packed => game.Board.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
+    // He knows what he has packed while a panel hides the board, too.
+    IEnumerable<BackPackItemGeZiCtrl> Packed => game.Run.BuJuCtrl.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
 
     FightingStrength Hero => new(
         game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.IsGameRoundAsLastEndRound());

@@ -16,10 +16,10 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>Without this, the backpack stays as it is and nothing is bought or cast.</summary>
     public bool Tries { get; init; } = true;
 
-    /// <summary>Whether the revival is taken while it is free.</summary>
+    /// <summary>Whether a revival is taken, if it costs nothing.</summary>
     public bool Revives { get; init; } = true;
 
-    /// <summary>Whether adverts are watched for supplies, revivals and doubled prizes.</summary>
+    /// <summary>Whether the player takes what costs an advert as readily as what costs nothing.</summary>
     public bool WatchesAdverts { get; init; }
 
     /// <summary>With these dice the player is careless: picks at random, never refreshes the box and never rearranges.</summary>
@@ -105,8 +105,7 @@ public sealed class RunPlayer(HeadlessGame game)
         PanelsSeen.Add(panel.Name);
         if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(SkillsNamedBy(price));
         if (panel is PanelBattleResultFailCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
-        var wishes = WatchesAdverts ? Adverts(panel).Concat(Wishes(panel)) : Wishes(panel);
-        TapFirst(wishes.OfType<Button>().Select(button => button.SceneObject));
+        TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
     }
 
     static IEnumerable<int> SkillsNamedBy(Component hint) =>
@@ -132,7 +131,10 @@ public sealed class RunPlayer(HeadlessGame game)
     {
         PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>()
             .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(offer.Item.Row!))
-            .Select(offer => offer.ButtonGet),
+            .SelectMany(offer => new[] { offer.ButtonGet, ForAdvert(offer.ButtonGetAdv) }),
+        PanelSuperSupplySelectCtrl crate => crate.GetComponentsInChildren<BattleSuperSupplyItemSelectCtrl>()
+            .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(SkillCalled(offer.TextHint.Text)))
+            .Select(offer => ForAdvert(offer.ButtonGetAdv)).Append(crate.ButtonClose),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
             .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
             .Select(dish => dish.ButtonGet).Append(cart.ButtonClose),
@@ -140,30 +142,41 @@ public sealed class RunPlayer(HeadlessGame game)
             .Select(card => card.ButtonGet).Append(choice.ButtonGetAll).Append(choice.ButtonYes),
         PanelChestFindTreasureCtrl chest => [chest.ButtonOpen],
         PanelBigTurnTableCtrl machine => [machine.ButtonStart],
-        PanelBattleReviveCtrl revival => Revives ? [revival.ButtonRevive, revival.ButtonClose] : [revival.ButtonClose],
+        PanelBattleReviveCtrl revival =>
+            Revives ? [revival.ButtonRevive, ForAdvert(revival.ButtonReviveAdv), revival.ButtonClose] : [revival.ButtonClose],
         PanelBattleGiveupCtrl pause => [isLeaving ? pause.ButtonGiveup : pause.ButtonContinue],
-        ResultPanel result => [result.BottomClaimRootGo.ActiveSelf ? result.ButtonGotNormal : result.ButtonGotAdv],
+        ResultPanel result => [result.BottomClaimRootGo.ActiveSelf && !WatchesAdverts ? result.ButtonGotNormal : result.ButtonGotAdv],
+        PanelWatchAdvToGetBagItemCtrl offer => [ForAdvert(offer.ButtonGetAdv), offer.ButtonClose],
+        PanelEnlargeBagSpaceCtrl offer => [ForAdvert(offer.ButtonEnlarge), offer.ButtonClose],
         _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
     };
 
-    static IEnumerable<Button?> Adverts(RunSubPanel panel) => panel switch
-    {
-        PanelBattleSupplyCtrl => panel.GetComponentsInChildren<BattleSupplyItemCtrl>().Select(offer => offer.ButtonGetAdv),
-        PanelSuperSupplySelectCtrl crate => [crate.supplyItem1.ButtonGetAdv],
-        PanelBattleReviveCtrl revival => [revival.ButtonReviveAdv],
-        ResultPanel result => [result.ButtonGotAdv],
-        _ => [],
-    };
+    Button? ForAdvert(Button button) => WatchesAdverts ? button : null;
+
+    static SkillConf SkillCalled(string name) =>
+        SkillDraw.RowsOf(BattleSkillCategory.SuperSupply).First(skill => skill.LocalName == name);
 
     IEnumerable<T> BestOf<T>(Component panel) where T : SkillCard =>
         panel.GetComponentsInChildren<T>().OrderByDescending(card => Whims?.Next() ?? Packer.GainOf(card.GetSkillConf()));
 
     void Prepare(UIBackPackBattleRoundHome run)
     {
+        if (WatchesAdverts && AskForGift()) return;
         if (Whims != null) Packer.PackCarelessly();
         else if (Tries) Packer.Pack();
         var canRefresh = Tries && Whims == null && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
         game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
+    }
+
+    // A cell of the backpack, or an item in the box: the tap opens the offer.
+    bool AskForGift()
+    {
+        game.SettleBoard();
+        if (game.FindAll<BBackpackGroundGeZiAdvCtrl>().FirstOrDefault(cell => game.CanTap(cell.ButtonOpenByAdv.SceneObject)) is { } cell)
+            game.Tap(cell.ButtonOpenByAdv);
+        else if (game.BoxItems.Find(item => item.AwaitsAdvert) is { } item) game.TapItem(item);
+        else return false;
+        return true;
     }
 
     void Watch(UIBackPackBattleRoundHome run)

@@ -223,6 +223,33 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void Whatever_takes_hold_of_a_moving_monster_takes_it_over_where_it_is()
+    {
+        Action<BUnitCtrl>[] throws =
+        [
+            unit => unit.PlayKnockBackEffect(default, .5f, 3),
+            unit => unit.OnKnockback(),
+            unit => unit.PlayZhaFeiEffect(unit.Transform.Position + Vector3.UnitZ, .4f, 2, 1, 0),
+            unit => unit.PlayVortexEffect(unit.Transform.Position + Vector3.UnitX * 3, 1, 80, 1, 3),
+            unit => unit.OnVortexEnd(),
+            unit => unit.OnKnockback(),
+        ];
+        var monster = Scene.MonsterManagersCtrl.GenerateOneMonster(Brawler, false, armyPosIndex: 1, 0)!;
+        Game.Advance(.4);
+        foreach (var (next, seconds) in throws.Zip([.7, .2, .1, .5, .1, 3.0]))
+        {
+            next(monster);
+            for (var frame = 0; frame < seconds * 60; frame++)
+            {
+                var before = monster.Transform.Position;
+                Game.Step();
+                Assert.InRange(Vector3.Distance(before, monster.Transform.Position), 0, .7f);
+            }
+        }
+        Assert.Equal((0, 0), (monster.Transform.Position.Y, monster.Transform.LocalAngle));
+    }
+
+    [Fact]
     public void Searches_take_the_first_of_equals_and_only_an_area_finds_the_invisible()
     {
         var (first, twin, far) = (Put(Post, -3, 4), Put(Post, 3, 4), With(Put(Post, 0, 9), (BattleAttrAtkExtra, 2)));

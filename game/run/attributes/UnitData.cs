@@ -58,7 +58,16 @@ public sealed partial class UnitData : AbstractSimpleObjectPoolItem
 
     public float SubAttrVal(BattleAttr attr, float value) => SetAttrVal(attr, GetAttrVal(attr) - value);
 
+    /// <summary>Takes back what one temporary effect has added, unless all has been taken back or cleared since.</summary>
+    public void Revoke(BattleAttr attr, float change)
+    {
+        if (revokeAttrs is null || !revokeAttrs.TryGetValue(attr, out var recorded)) return;
+        SubAttrVal(attr, change);
+        revokeAttrs[attr] = recorded - change;
+    }
+
     /// <summary>Takes back what all temporary effects have added.</summary>
+    [Offered]
     public void RevokeAllNeedRevokedAttrs()
     {
         if (revokeAttrs is null) return;

@@ -93,7 +93,7 @@ public sealed class WarMonsterManagersCtrl : Component
         if (BWarSceneCtrl.Instance.GetMonsterGenContext() is { } context) MonsterStats.Apply(unit.GetUnitData(), row, boss, context);
         BWarSceneCtrl.Instance.InstallUnit(unit);
 
-        if (armyPosIndex != 0) MarchIn(unit, place.Z);
+        if (armyPosIndex != 0) unit.MarchIn(StartOf(unit.Legion), place.Z, MarchSeconds);
         Present(unit);
         return unit;
     }
@@ -149,19 +149,8 @@ public sealed class WarMonsterManagersCtrl : Component
 
     Vector3 OnField(Transform marker) => Transform.InverseTransformPoint(marker.Position);
 
-    void MarchIn(BUnitCtrl unit, float depth)
-    {
-        var (scene, body) = (BWarSceneCtrl.Instance, unit.Transform);
-        var start = OnField(unit.Legion == UnitLegion.Own ? scene.BattlePlayerCtrl.Transform : scene.monsterHoleTransform).Z;
-        SetDepth(start);
-        unit.PlayMoveAnimation();
-        body.TweenValue(() => start, SetDepth, depth, MarchSeconds).Then(() =>
-        {
-            if (unit.avatarState == AvatarState.Idle) unit.PlayIdleAnimation();
-        });
-
-        void SetDepth(float z) => body.LocalPosition = body.LocalPosition with { Z = z };
-    }
+    float StartOf(UnitLegion side) =>
+        OnField(side == UnitLegion.Own ? BWarSceneCtrl.Instance.BattlePlayerCtrl.Transform : BWarSceneCtrl.Instance.monsterHoleTransform).Z;
 
     void Present(BUnitCtrl monster)
     {

@@ -5,19 +5,31 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>Adds the rows' "attribute:value" entries to a record, without allocating.</summary>
 static class AttrList
 {
-    /// <summary>Adds entries that are joined by "|", or a single one. One that hasn't two parts is left out.</summary>
     public static void Add(UnitData record, ReadOnlySpan<char> entries, bool needRevoke = false)
     {
-        foreach (var range in entries.Split('|'))
+        while (TakeNext(ref entries, out var attr, out var value)) record.AddAttrVal(attr, value, needRevoke);
+    }
+
+    /// <summary>Takes the first of the entries that are joined by "|", or answers false. One that hasn't two parts is left out.</summary>
+    public static bool TakeNext(ref ReadOnlySpan<char> entries, out BattleAttr attr, out float value)
+    {
+        while (!entries.IsEmpty)
         {
-            var entry = entries[range];
+            var end = entries.IndexOf('|');
+            var entry = end < 0 ? entries : entries[..end];
+            entries = end < 0 ? [] : entries[(end + 1)..];
             if (entry.Count(':') != 1) continue;
             var colon = entry.IndexOf(':');
             if (int.TryParse(entry[..colon], CultureInfo.InvariantCulture, out var code)
-                && float.TryParse(entry[(colon + 1)..], CultureInfo.InvariantCulture, out var value))
-                record.AddAttrVal((BattleAttr)code, value, needRevoke);
-            else LogUtil.Error("Error: \"{0}\" is not \"attribute:value\"", entry.ToString());
+                && float.TryParse(entry[(colon + 1)..], CultureInfo.InvariantCulture, out value))
+            {
+                attr = (BattleAttr)code;
+                return true;
+            }
+            LogUtil.Error("Error: \"{0}\" is not \"attribute:value\"", entry.ToString());
         }
+        (attr, value) = (default, 0);
+        return false;
     }
 
     /// <summary>A row's number; 0 for an empty text.</summary>

@@ -11,7 +11,7 @@ sealed class SkillImpact
     // The caster's attributes at the cast: the effect may outlive him.
     readonly UnitData strength = new();
     readonly List<BUnitCtrl> reached = [];
-    readonly List<BUnitCtrl> changed = [];
+    readonly PassingChanges passing = new();
     readonly SkillGrip grip = new();
     SkillEffectConf row = null!;
     BUnitCtrl? caster;
@@ -54,8 +54,8 @@ sealed class SkillImpact
         {
             if (unit.IsPlayerRole() || grip.HasMoved(unit)) continue;
             if (kind != BattleSkillEffectFrameCtrlTargetType.ApplyAttrs) grip.Move(unit, kind, middle, isFirst, HoldSeconds);
-            else if (row.CtrlTargetParameters.Length > 0)
-                BattleSkillEffectManagerCtrl.AddAttrs(row.CtrlTargetParameters, Marked(unit).GetUnitData(), needRevoke: true);
+            else
+                foreach (var entry in row.CtrlTargetParameters) passing.Make(unit, entry);
         }
     }
 
@@ -66,8 +66,7 @@ sealed class SkillImpact
     /// <summary>Takes back what was meant to last only as long as the effect, and lets go of those it holds.</summary>
     public void End()
     {
-        foreach (var unit in changed)
-            if (unit != null && row.RevokeAttrChangesOnEnd == 1) unit.GetUnitData().RevokeAllNeedRevokedAttrs();
+        if (row.RevokeAttrChangesOnEnd == 1) passing.TakeBack();
         grip.Release();
     }
 
@@ -75,7 +74,7 @@ sealed class SkillImpact
     {
         (caster, Target) = (null, null);
         reached.Clear();
-        changed.Clear();
+        passing.Clear();
         grip.Clear();
     }
 
@@ -122,12 +121,9 @@ sealed class SkillImpact
     void ChangeAttributes(Vector3 middle)
     {
         foreach (var unit in Reach(middle, takesStandIn: true))
-            BattleSkillEffectManagerCtrl.AddAttrOfEffect(row, Marked(unit).GetUnitData(), needRevoke: row.RevokeAttrChangesOnEnd == 1);
-    }
-
-    BUnitCtrl Marked(BUnitCtrl unit)
-    {
-        if (!changed.Contains(unit)) changed.Add(unit);
-        return unit;
+        {
+            if (row.RevokeAttrChangesOnEnd == 1) passing.Make(unit, row.ChangeAttrs);
+            else BattleSkillEffectManagerCtrl.AddAttrOfEffect(row, unit.GetUnitData(), needRevoke: false);
+        }
     }
 }

@@ -4,8 +4,8 @@ using static Zolm.Logic.AppSetting;
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>
-/// Anybody on the battlefield: hero, monster, pet or tower. It holds the attributes; its <see cref="UnitConduct"/> walks and strikes,
-/// <see cref="Wounds"/> takes the damage, <see cref="ForcedMoves"/> throws it about and its <see cref="UnitAvatar"/> shows it all.
+/// Anybody on the battlefield: hero, monster, pet or tower. It holds the attributes; its <see cref="UnitConduct"/> decides where to go
+/// and strikes, <see cref="UnitMotion"/> moves it, <see cref="Wounds"/> takes the damage and its <see cref="UnitAvatar"/> shows it all.
 /// </summary>
 public sealed class BUnitCtrl : Component
 {
@@ -24,22 +24,26 @@ public sealed class BUnitCtrl : Component
 
     readonly UnitData data = new();
     readonly UnitConduct conduct;
-    readonly ForcedMoves forced;
+    readonly UnitMotion motion;
     readonly UnitMarks marks;
     HeroConf? row;
     bool isPlayerRole;
 
-    public BUnitCtrl() => (conduct, forced, marks) = (new UnitConduct(this), new ForcedMoves(this), new UnitMarks(this));
+    public BUnitCtrl()
+    {
+        (motion, marks) = (new UnitMotion(this), new UnitMarks(this));
+        conduct = new UnitConduct(this, motion);
+    }
 
     public bool BossFlag { get; set; }
 
     public AvatarState avatarState => conduct.State;
 
-    public bool ControledByBlastFly => forced.IsBlasted;
+    public bool ControledByBlastFly => motion.IsBlasted;
 
-    public bool ControledByVortex => forced.IsInVortex;
+    public bool ControledByVortex => motion.IsInVortex;
 
-    public bool ControledByKnockBack => forced.IsPushed;
+    public bool ControledByKnockBack => motion.IsPushed;
 
     /// <summary>Where the figure is seen to stand. The hero's is well behind the fence, at which he is struck.</summary>
     public Vector3 FeetPosition => Avatar.Transform.Parent!.Position;
@@ -80,7 +84,7 @@ public sealed class BUnitCtrl : Component
 
     public float GetMoveSpeed() => IsHeldStill ? 0 : data.GetMoveSpeed();
 
-    [Offered] public float GetMoveBackSpeed() => conduct.Recoil.Speed;
+    [Offered] public float GetMoveBackSpeed() => motion.RecoilSpeed;
 
     [Offered] public float GetAttackIntervalSeconds() => conduct.AttackInterval;
 
@@ -147,9 +151,9 @@ public sealed class BUnitCtrl : Component
     /// <summary>The hero's throws don't put his own skill off.</summary>
     public void DoAttackAnimationForPlayerRole() => Avatar.PlayAttack();
 
-    public void OnKnockback() => conduct.FallBack(Recoil.FromHit(this));
+    public void OnKnockback() => FallBack(Recoil.FromHit(data));
 
-    public void OnPlayerReviveToMoveBack() => conduct.FallBack(Recoil.FromRevival());
+    public void OnPlayerReviveToMoveBack() => FallBack(Recoil.FromRevival());
 
     // Being hurt.
     public void ApplySingleDamageToTarget(BUnitCtrl? target) => ApplySingleDamageToTarget(this, target);
@@ -220,15 +224,15 @@ public sealed class BUnitCtrl : Component
 
     // Being thrown about by skills. Each is ignored while the same is going on.
     public void PlayZhaFeiEffect(Vector3 centre, float time, float height, float flyRange, float flyRangeOffset) =>
-        forced.Blast(centre, time, height, flyRange, flyRangeOffset);
+        motion.Blast(centre, time, height, flyRange, flyRangeOffset);
 
     public void PlayVortexEffect(Vector3 centre, float duration, float speed, float heightMin, float heightMax) =>
-        forced.Swirl(centre, duration, speed, heightMin, heightMax);
+        motion.Swirl(centre, duration, speed, heightMin, heightMax);
 
-    public void OnVortexEnd() => forced.EndSwirl();
+    public void OnVortexEnd() => motion.EndSwirl();
 
     /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
-    public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => forced.Push(duration, range);
+    public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => motion.Push(duration, range);
 
     // For developers.
     public void TestAddVal() => ForDevelopers(() => data.AddAttrVal(TestAttrState, 1));
@@ -245,6 +249,9 @@ public sealed class BUnitCtrl : Component
     public void TestZhaFei() =>
         ForDevelopers(() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2));
 
+    /// <summary>Sends it along the depth of the field, between two places of the field's own.</summary>
+    internal void MarchIn(float start, float end, float seconds) => motion.MarchIn(start, end, seconds);
+
     /// <summary>The unit is gone at once; its figure stays for a last moment.</summary>
     internal void LeaveField()
     {
@@ -257,7 +264,7 @@ public sealed class BUnitCtrl : Component
     protected override void OnUpdate()
     {
         marks.FollowLife();
-        if (IsDeath() || forced.Step()) return;
+        if (IsDeath() || motion.Step()) return;
         var isHeldStill = IsHeldStill;
         marks.ShowStun(data.HasStateStun());
         Avatar.ShowStates(data, isHeldStill);
@@ -267,6 +274,12 @@ public sealed class BUnitCtrl : Component
     protected override void OnDisable()
     {
         if (!World.Current.IsQuitting) marks.GiveBack();
+    }
+
+    void FallBack(Recoil recoil)
+    {
+        motion.FallBack(recoil);
+        conduct.SetOff();
     }
 
     void LoadAttributes(int heroId)

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>What a unit does of its own accord: it walks down its lane until somebody is in reach, and then strikes at intervals.</summary>
-sealed class UnitConduct(BUnitCtrl unit)
+sealed class UnitConduct(BUnitCtrl unit, UnitMotion motion)
 {
     /// <summary>So near the hero's depth, a monster leaves its lane and walks along the fence.</summary>
     const float LaneEnd = .5f;
@@ -14,8 +14,6 @@ sealed class UnitConduct(BUnitCtrl unit)
     float lastAttackTime = float.MinValue;
 
     public AvatarState State { get; private set; }
-
-    public Recoil Recoil { get; private set; }
 
     public float AttackInterval
     {
@@ -39,12 +37,6 @@ sealed class UnitConduct(BUnitCtrl unit)
     public void Walk(BUnitCtrl? target) => (walks, goal) = (true, target);
 
     public void Stand(bool isArmed) => (walks, victim, State) = (false, null, isArmed ? AvatarState.Attacking : AvatarState.Idle);
-
-    public void FallBack(Recoil recoil)
-    {
-        Recoil = recoil;
-        SetOff();
-    }
 
     public void Step()
     {
@@ -126,12 +118,7 @@ sealed class UnitConduct(BUnitCtrl unit)
 
     void Advance()
     {
-        if (Recoil.IsRunning)
-        {
-            if (!Recoil.IsTweened) Move(unit.Backwards, Recoil.Speed);
-            return;
-        }
-        if (!FindGoal()) return;
+        if (motion.StepBack() || !FindGoal()) return;
 
         victim = Reaches(goal!) ? goal : FindVictim();
         if (victim != null)
@@ -143,8 +130,6 @@ sealed class UnitConduct(BUnitCtrl unit)
 
         var way = goal!.Transform.Position - unit.Transform.Position;
         if (goal.IsPlayerRole() && Math.Abs(way.Z) >= LaneEnd) way.X = 0;
-        Move(ForcedMoves.DirectionOf(way), unit.GetMoveSpeed());
+        motion.Walk(way, unit.GetMoveSpeed());
     }
-
-    void Move(Vector3 direction, float speed) => unit.Transform.LocalPosition += direction * speed * Time.DeltaTime;
 }

@@ -55,6 +55,18 @@ public sealed class SkillEffectTests : StrikeTest
         AssertNothingIsLeft();
     }
 
+    [Fact]
+    public void Of_two_equal_effects_each_ends_for_itself()
+    {
+        var dummy = Dummy();
+        foreach (var seconds in new[] { 1, 2 })
+            Cast(Skill(row => (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DurationSecond) = ("64:1", 1, seconds)));
+        Game.Advance(1.2);
+        Assert.True(dummy.GetUnitData().HasStateFrozen());
+        Game.Advance(1);
+        Assert.False(dummy.GetUnitData().HasStateFrozen());
+    }
+
     [Theory]
     [InlineData("bullet_boomerang")]
     [InlineData("no_such_bullet")]

@@ -9,21 +9,31 @@ public sealed class WholeRunTests : RunTest
 
     public WholeRunTests() => Game.TameMonsters();
 
+    public enum End
+    {
+        WhileTheBossFalls,
+        BeforeTheClaim,
+        AfterTheClaim,
+    }
+
     static int NightsPay => ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum);
 
     static (long Coins, long Diamonds, long SoulStones) Goods =>
         (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetDiamonds(), MockItemDataService.Instance.GetSoulStone());
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_first_win_pays_once_and_opens_the_next_stage_for_good_even_if_the_game_ends_before_the_claim(bool claims)
+    [InlineData(End.WhileTheBossFalls)]
+    [InlineData(End.BeforeTheClaim)]
+    [InlineData(End.AfterTheClaim)]
+    public void A_first_win_pays_once_and_opens_the_next_stage_for_good_whenever_the_game_ends(End end)
     {
         var (coins, diamonds, soulStones) = Goods;
         var player = new RunPlayer(Game.StartRun(withEvents: true));
-        player.PlayUntil(_ => Game.IsShown<PanelBattleResultWinCtrl>());
-        Assert.Equal(3, Run.GetCurrentRound());
-        if (claims) player.PlayToEnd();
+        player.PlayUntil(_ => Game.Field.HasWon);
+        Assert.Equal((3, false), (Run.GetCurrentRound(), Game.IsShown<PanelBattleResultWinCtrl>()));
+        Run.ShowGiveUpUI();
+        if (end != End.WhileTheBossFalls) Game.WaitFor<PanelBattleResultWinCtrl>();
+        if (end == End.AfterTheClaim) player.PlayToEnd();
         else Game.Restart().WaitUntilHome();
 
         // Two nights and the win, doubled for the first time.
@@ -107,12 +117,18 @@ public sealed class WholeRunTests : RunTest
     }
 
     [Fact]
-    public void Quitting_in_a_battle_loses_that_run_and_none_of_the_goods()
+    public void A_run_that_is_quit_pays_like_one_given_up_and_says_so_once()
     {
-        var goods = Goods;
+        var coins = Goods.Coins;
         new RunPlayer(Game.StartRun()).PlayUntil(run => run is { Phase: RunPhase.Battle } && run.GetCurrentRound() == 2);
         Game.Advance(2).Restart().WaitUntilHome().Advance(1);
-        Assert.Equal((goods, ""), (Goods, Stored.battleMode ?? ""));
+        Assert.Equal($"{NightsPay}", Game.TextOf("UILastRun/TextNum"));
+        for (var starts = 0; starts < 2; starts++)
+        {
+            Assert.Equal((coins + NightsPay, ""), (Goods.Coins, Stored.battleMode ?? ""));
+            Assert.Contains("2/3", Game.TextOf("TextStageSurviveRecord"));
+            Assert.False(Game.Restart().WaitUntilHome().Advance(1).IsShown<UILastRun>());
+        }
         Assert.Equal(("0", "1/3"), (Game.StartRun().TextOf("CoinGo"), Game.TextOf("TextDay")));
     }
 }

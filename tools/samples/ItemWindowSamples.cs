@@ -20,6 +20,7 @@ sealed class ItemWindowSamples : SampleSet
         }) { Leave = ["closeButton"] },
         new(nameof(UIBackpackItemGotHint), _ => UIBackpackItemGotHint.ShowUI(Item)),
         new(nameof(UIGotRewardHint), _ => UIGotRewardHint.OpenUIForRewards(Rewards)),
+        new(nameof(UILastRun), _ => UILastRun.Show(Rewards!)),
         new(nameof(UIRewardPreview), _ => UIRewardPreview.OpenUIForRewards(Rewards)),
         new(nameof(UIGameItemDesc), _ => UIGameItemDesc.OpenUI(ItemCategoryConf.Item, ItemConf.SoulStone, Vector3.Zero)) { Leave = [] },
     ];

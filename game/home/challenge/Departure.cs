@@ -21,7 +21,8 @@ static class Departure
         yield return loading;
         yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
 
-        // If nothing has come to cover the dusk, nobody shall be left in the dark.
-        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) dusk.SceneObject.SetActive(false);
+        if (UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) yield break;
+        dusk.SceneObject.SetActive(false);
+        RunExit.CallOff();
     }
 }

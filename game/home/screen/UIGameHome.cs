@@ -100,7 +100,7 @@ public sealed partial class UIGameHome : UIPanelLogic
         GameSoundManager.Preload(SoundNames.ButtonClick);
         PlayerDataService.SendProtoGetAllActivitiesReq();
         PlayerDataService.RequestShopPayData();
-        CheckAutoTriggerOpenNewFunction();
+        if (!UILastRun.ShowIfDue()) CheckAutoTriggerOpenNewFunction();
         DisablePopWin = false;
     }
 

@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Leads a run's battles from their start to their end, and knows who is on the field.</summary>
@@ -41,6 +43,9 @@ public sealed partial class BWarSceneCtrl : Component
     public IReadOnlyList<BUnitCtrl> Units => units;
 
     public bool BossDead { get; set; }
+
+    /// <summary>The last boss has fallen: nothing can take the victory away any more, not even the end of the program.</summary>
+    public bool HasWon { get; private set; }
 
     /// <summary>The run has been won, lost or given up.</summary>
     public bool IsRunOver => phase == Phase.Over;
@@ -103,12 +108,10 @@ public sealed partial class BWarSceneCtrl : Component
     public void OnBattleEnd(bool win, bool hasBoss)
     {
         if (IsRunOver) return;
+        if (win) TakeVictory();
+        var (caps, diamonds, soulStones) = NoteEarnings();
         EndRun(win);
-        if (win) capsReward += ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum);
-        var caps = CalculateCapsRewardNum(win);
         capsReward = 0;
-
-        var (diamonds, soulStones) = win && !context!.StagePassedBefore ? (context.RewardDiamond, context.RewardBangBangTang) : (0, 0);
         RoundHome?.ShowBattleEndUI(win, caps, diamonds, soulStones, context!, diamonds > 0, soulStones > 0);
     }
 
@@ -137,7 +140,18 @@ public sealed partial class BWarSceneCtrl : Component
     public void AddCapsRewardTempVal(int num)
     {
         capsReward += num;
+        if (!IsRunOver) NoteEarnings();
         RoundHome?.RefreshUICapsReward(capsReward, showAnimation: true);
+    }
+
+    /// <summary>Notes what the run pays if it ends now, however it ends, and answers that.</summary>
+    internal (int Caps, int Diamonds, int SoulStones) NoteEarnings()
+    {
+        var caps = CalculateCapsRewardNum(HasWon);
+        var (diamonds, soulStones) = HasWon && !context!.StagePassedBefore ? (context.RewardDiamond, context.RewardBangBangTang) : (0, 0);
+        UnclaimedResult.Keep(
+            HasWon, new() { [ItemConf.Coin] = caps, [ItemConf.Money] = diamonds, [ItemConf.SoulStone] = soulStones });
+        return (caps, diamonds, soulStones);
     }
 
     /// <summary>The coins gathered in this run with all their bonuses.</summary>
@@ -214,6 +228,7 @@ public sealed partial class BWarSceneCtrl : Component
     IEnumerator IEWatchBossFall()
     {
         Enter(Phase.BetweenBattles);
+        if (RoundHome?.IsGameRoundAsLastEndRound() == true) TakeVictory();
         yield return PerformanceUtil.NewWaitForSeconds(BossFallSeconds);
         OnBattleWin(hasBoss: true);
     }
@@ -279,6 +294,13 @@ public sealed partial class BWarSceneCtrl : Component
         RoundHome?.ShowBattleRevivalUI();
     }
 
+    void TakeVictory()
+    {
+        if (HasWon) return;
+        HasWon = true;
+        AddCapsRewardTempVal(ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum));
+    }
+
     void EndRun(bool win)
     {
         StopAllTasks();
@@ -293,7 +315,7 @@ public sealed partial class BWarSceneCtrl : Component
     {
         StopAllTasks();
         Enter(Phase.BetweenBattles);
-        (context, capsReward, BossDead) = (null, 0, false);
+        (context, capsReward, BossDead, HasWon) = (null, 0, false, false);
         units.Clear();
         BWar.Instance.EnemyInitUnitData.Clear();
         MonsterManagersCtrl.OnExitBattle();

@@ -8,6 +8,8 @@ public static class BattleScene
     static readonly PerWorld<SceneObject?> Template = new();
     static readonly PerWorld<SceneObject?> Scene = new();
 
+    public static bool IsThere => Scene.Value.OrNull() != null;
+
     /// <summary>A task that ends when the scene stands with a place's map, or when that has failed.</summary>
     public static IEnumerator Load(string mapName)
     {

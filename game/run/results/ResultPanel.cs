@@ -40,7 +40,6 @@ public abstract class ResultPanel : RunSubPanel
     {
         if (RunExit.HasBegun) return;
         (prizes, roundsToRecord) = (offered, IsWin ? totalDays : days);
-        UnclaimedResult.Keep(IsWin, roundsToRecord, prizes.ToDictionary(prize => prize.ItemId, prize => prize.Plain));
         offersAdvert = !disableAdvReward && prizes.Any(prize => prize.Raised > prize.Plain);
         ShowDays(days, totalDays);
         RewardButtonMultiForOneObject.SetObjectIndex(offersAdvert ? 0 : 1);

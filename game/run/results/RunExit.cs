@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The way home from a run that has ended. It is put on the round home, so a run can end only once.</summary>
@@ -8,6 +10,14 @@ sealed class RunExit : Component
 
     /// <summary>The run is closed and paid for: nothing more may be granted in it.</summary>
     public static bool HasBegun => BWar.Instance.BattleRoundHome?.GetComponent<RunExit>() != null;
+
+    /// <summary>For a run that can't be opened, whatever has failed: the player gets it back with its stamina.</summary>
+    public static void CallOff()
+    {
+        MockBackpackService.backpackService.CallOff(MockDb.getPlayerBackpackData());
+        if (BWar.Instance.BattleRoundHome is { } roundHome) Begin(roundHome);
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_run_called_off);
+    }
 
     public static void Begin(UIBackPackBattleRoundHome roundHome)
     {
@@ -22,7 +32,7 @@ sealed class RunExit : Component
         var arrival = Time.RealTime + FadeSeconds;
         yield return PanelChallengeCtrl.PreloadOngoingStage();
         while (Time.RealTime < arrival) yield return null;
-        BWarSceneCtrl.Instance.OnExitBattle();
+        BWarSceneCtrl.Instance?.OnExitBattle();
         UISystemNotify.Instance?.EndSceneLoaderBlackEffect(DawnSeconds);
         UIManager.OpenUIAsync<UIGameHome>();
         UIManager.CloseUI<UIBackPackBattleRoundHome>();

@@ -17,6 +17,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         // The start button has loaded it; a run that a server begins comes without.
         var stage = BackpackDataService.GetCurrentStageConf();
         yield return BattleScene.Load(stage.BattleMap);
+        if (!BattleScene.IsThere) throw new InvalidOperationException("There is no battlefield to open the run on.");
         BWarSceneCtrl.Instance.OnEnterBattle();
         UIEffectManagerCtrl.Instance?.StopUIHomeEffectShow();
         GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
@@ -48,6 +49,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
 
         // Nobody should march in, or be announced, before there is light to see them.
         yield return new WaitUntil(() => !home.ImageFullBlackNight.SceneObject.ActiveInHierarchy);
+        BWarSceneCtrl.Instance.NoteEarnings();
         yield return home.EventSelectCtrl.ShowBattleBeginSendArmyEnemy(stage);
         home.DoExecuteBattleStartFirstEvents(stage);
     }

@@ -14,17 +14,10 @@ readonly record struct RunResult(MonsterGenContext LastBattle, int Days, int Cap
 
     public void ShowWon(PanelBattleResultWinCtrl panel, bool showDiamonds, bool showSoulStones)
     {
-        UnlockPrize(BackpackDataService.GetCurrentStageConf());
+        MockDb.ChangePlayer(player => player.UnlockPrizeOf(BackpackDataService.GetCurrentStageConf()));
         panel.ShowRewards(
             LastBattle.DisableBattleEndAdvReward, showDiamonds, showSoulStones, Days, TotalDays, Caps, CapsByAdvert,
             SoulStones, SoulStones * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardBangBangTangRate),
             Diamonds, Diamonds * ConstConfTable.GetInt(ConstConf.BackpackAdvRewardDiamondRate));
-    }
-
-    static void UnlockPrize(BackpackStageConf stage)
-    {
-        if (BackpackItemConfTable.Instance.GetRecord(stage.PassDropItem) is { DisableUnlockInBattle: 0 } prize
-            && !MockDb.GetPlayersBean().HasUnlockedBackpackItem(prize.Id))
-            MockDb.ChangePlayer(player => player.OnUnlockGuideItem(prize.Id));
     }
 }

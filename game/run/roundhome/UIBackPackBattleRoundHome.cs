@@ -97,7 +97,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         // A window that was opened right after the start button was pressed would lie between this screen and the battlefield.
         if (UIGameHome.Instance is { } home) UIManager.CloseAllOver(home, except: this);
         UIManager.HideUI<UIGameHome>();
-        if (BackpackDataService.LatestBackpackData != null) StartTask(new RunOpening(this, layout).Play());
+        if (BackpackDataService.LatestBackpackData != null) StartTask(OpenRun());
     }
 
     public override void OnUIDestroy()
@@ -198,7 +198,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public void ShowGiveUpUI()
     {
-        if (Phase == RunPhase.Over) return;
+        if (Phase == RunPhase.Over || BWarSceneCtrl.Instance.HasWon) return;
         var days = BackpackDataService.GetCurrentStageConf().Rounds;
         BattleGiveupCtrl.Show(round, days, BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal());
     }
@@ -262,6 +262,14 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         var stage = BackpackDataService.GetCurrentStageConf();
         BWar.Instance.TaskMissionCtrl.SetMissionData(0, stage.Rounds, round);
         UpdatePlayerTalkData(stage.Rounds, round, stage.BossMonsterId != "", showAnimation: true);
+    }
+
+    IEnumerator OpenRun()
+    {
+        // As a task of its own, so that this one goes on when a step throws.
+        var opening = StartTask(new RunOpening(this, layout).Play());
+        yield return opening;
+        if (opening.Failure != null) RunExit.CallOff();
     }
 
     void PressBattle()

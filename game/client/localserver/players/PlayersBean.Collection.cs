@@ -37,6 +37,13 @@ public sealed partial class PlayersBean
         SetNextSupplyBackpackItemIdForGm(itemId);
     }
 
+    /// <summary>Unlocks what the first win of the stage brings, if it brings an item.</summary>
+    public void UnlockPrizeOf(BackpackStageConf stage)
+    {
+        if (BackpackItemConfTable.Instance.GetRecord(stage.PassDropItem) is { DisableUnlockInBattle: 0 } prize
+            && !HasUnlockedBackpackItem(prize.Id)) OnUnlockGuideItem(prize.Id);
+    }
+
     /// <summary>Queues an item for the next run, if it is of the first level.</summary>
     public void SetNextSupplyBackpackItemIdForGm(int itemId)
     {

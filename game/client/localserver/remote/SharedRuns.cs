@@ -42,7 +42,7 @@ static class SharedRuns
     /// <summary>A run is on the screen.</summary>
     public static bool IsPlaying => PlayedRun is not null;
 
-    /// <summary>A run that was quit is not resumed; but prizes that were on show are paid.</summary>
+    /// <summary>A run that was quit is not resumed; but what it had earned is paid.</summary>
     public static void CloseQuitRun()
     {
         UnclaimedResult.Settle();
@@ -51,9 +51,10 @@ static class SharedRuns
         MockDb.SavePlayerBackpackBean(Own);
     }
 
-    /// <summary>Notes which run has begun, or that there is none any more.</summary>
+    /// <summary>Notes which run has begun, or that there is none any more. One that the server ends is paid like one given up.</summary>
     public static void Follow(ProtoBackpackData run)
     {
+        UnclaimedResult.Settle(push: true);
         MockBackpackService.backpackService.resetBackpackDataToUnBattle(Own);
         Own.battleMode = run.BattleMode;
         if (run.PveUsingStageCode != "") Own.pveUsingStageCode = run.PveUsingStageCode;

@@ -43,8 +43,8 @@ public sealed partial class BackpackService
         BusinessException.RefuseIf(mode is null or { Code: BackpackBattleModeConf.Expedition }, GameExceptionCode.NOT_OPEN_YET);
         var stage = isStage ? StageNamed(pveStageCode) : null;
 
-        if (mode.CostTiLi > 0 && !isTraining)
-            Items.Charge(LogAction.BattleLordFight, $"{battleMode}", [new(ItemCategoryConf.Item, ItemConf.Hp, mode.CostTiLi)]);
+        if (StaminaFor(battleMode) is > 0 and var stamina)
+            Items.Charge(LogAction.BattleLordFight, $"{battleMode}", [new(ItemCategoryConf.Item, ItemConf.Hp, stamina)]);
         resetBackpackDataToUnBattle(bean);
         bean.battleMode = $"{battleMode}";
         if (stage is not null) EnterStage(bean, stage);
@@ -76,6 +76,16 @@ public sealed partial class BackpackService
         return result;
     }
 
+    /// <summary>Ends a run that the player never got to see, and gives its stamina back.</summary>
+    public void CallOff(PlayerBackpackBean bean)
+    {
+        if (!bean.IsUnderWay) return;
+        var stamina = StaminaFor(StringUtils.ToInt32(bean.battleMode));
+        var (action, note) = (LogAction.BattleLordFight, "called off");
+        if (stamina > 0) Items.addItem(ItemCategoryConf.Item, ItemConf.Hp, stamina, action, note, push: true, saveToDbDisk: true);
+        Publish(EndRun(bean));
+    }
+
     /// <summary>Puts the run's fields back, without saving, and returns its new, empty items. Hero and stage progress stay.</summary>
     public BackpackItemsData resetBackpackDataToUnBattle(PlayerBackpackBean bean)
     {
@@ -103,6 +113,10 @@ public sealed partial class BackpackService
         PlayerAttributes.AddTraining(unitData, player);
         return unitData;
     }
+
+    static int StaminaFor(int battleMode) => battleMode == BackpackBattleModeConf.NewUserGuide
+        ? 0
+        : BackpackBattleModeConfTable.Instance.GetRecord(battleMode)?.CostTiLi ?? 0;
 
     PlayerBackpackBean SetHero(PlayerBackpackBean bean, PlayerItemsBean hero)
     {

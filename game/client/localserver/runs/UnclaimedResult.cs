@@ -1,33 +1,47 @@
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>
-/// A run is closed and paid when its prizes are taken. If the game ends while they are on show, the next start does that from this
-/// note; otherwise the run would count as given up, and a victory that the player has seen would be gone.
+/// What the run under way would pay if it ended now, noted from the moment it has opened. A run that comes to its end is paid there, and
+/// the note is void. If the game ends first, the next start closes the run and pays it from this note.
 /// </summary>
 sealed class UnclaimedResult : IStoredDocument
 {
+    static readonly PerWorld<List<RewardItem>?> Paid = new();
+
     public string? battleId;
     public bool win;
-    public int rounds;
     /// <summary>The count of each currency.</summary>
     public Dictionary<int, int> prizes = [];
 
-    bool IStoredDocument.IsSound => rounds >= 0 && prizes.Values.All(count => count >= 0);
+    bool IStoredDocument.IsSound => prizes.Values.All(count => count >= 0);
 
-    /// <summary>The note is of the run under way, and is void once that has ended.</summary>
-    public static void Keep(bool win, int rounds, Dictionary<int, int> prizes) => StoredDocument<UnclaimedResult>.Write(
-        new() { battleId = MockDb.getPlayerBackpackData().battleId, win = win, rounds = rounds, prizes = prizes });
+    public static void Keep(bool win, Dictionary<int, int> prizes) => StoredDocument<UnclaimedResult>.Write(
+        new() { battleId = MockDb.getPlayerBackpackData().battleId, win = win, prizes = prizes });
 
-    /// <summary>Before the warehouse comes, as the prizes are not pushed.</summary>
-    public static void Settle()
+    /// <summary>Closes a run that nobody will play on. Its prizes are pushed unless the warehouse is yet to come.</summary>
+    public static void Settle(bool push = false)
     {
         if (StoredDocument<UnclaimedResult>.Read() is not { } result) return;
         StoredDocument<UnclaimedResult>.Erase();
         var run = MockDb.getPlayerBackpackData();
         if (!run.IsUnderWay || run.battleId != result.battleId) return;
 
-        List<RewardItem> rewards = [.. result.prizes.Select(prize => new RewardItem(ItemCategoryConf.Item, prize.Key, prize.Value))];
-        MockItemDataService.Instance.addItem(rewards, LogAction.ClaimActivityReward, "battlenormal", push: false, saveToDbDisk: true);
-        MockBackpackService.backpackService.OnPlayerBattleFinalResult(run, result.win, result.rounds);
+        List<RewardItem> rewards =
+        [
+            .. result.prizes.Where(prize => prize.Value > 0).Select(prize => new RewardItem(ItemCategoryConf.Item, prize.Key, prize.Value)),
+        ];
+        MockItemDataService.Instance.addItem(rewards, LogAction.ClaimActivityReward, "battlenormal", push, saveToDbDisk: true);
+        if (result.win && BackpackStageConfTable.Instance.GetRecord(StringUtils.ToInt32(run.pveUsingStageCode)) is { } stage)
+            MockDb.ChangePlayer(player => player.UnlockPrizeOf(stage));
+        MockBackpackService.backpackService.OnPlayerBattleFinalResult(run, result.win, run.round);
+        if (rewards.Count > 0 && !push) Paid.Value = rewards;
+    }
+
+    /// <summary>What was paid without a push, for the player to see once.</summary>
+    public static List<RewardItem>? TakePaid()
+    {
+        var paid = Paid.Value;
+        Paid.Value = null;
+        return paid;
     }
 }

@@ -101,10 +101,11 @@ public sealed class World : IDisposable
         Unsafe.As<T>(Owned(SlotOf<T>.Number) ?? MakeOwned(SlotOf<T>.Number, static () => new T()));
 
     /// <summary>Runs one frame. Whatever a phase brings to life starts before the next phase, and so before it is drawn.</summary>
-    public void Step(double realSeconds)
+    /// <param name="isSeen">Whether the player could see the seconds pass. If not, the game stands still, and only the links go on.</param>
+    public void Step(double realSeconds, bool isSeen = true)
     {
         MoveToThisThread();
-        Clock.BeginFrame(realSeconds);
+        Clock.BeginFrame(realSeconds, isSeen);
         Hooks.RunStarts();
         Input.Dispatch();
         Hooks.RunStarts();

@@ -6,7 +6,7 @@ namespace Pip.Host;
 /// <summary>Frame after frame: takes the window's events, steps the world, draws it and waits for the next frame's turn.</summary>
 sealed class GameLoop : IDisposable
 {
-    // Unseen, the game goes on slowly, so that its timers and its connection stay alive.
+    // Unseen, the game stands still, but its connection must stay alive.
     const int UnseenFrameMilliseconds = 100;
 
     // Seen but not attended to, it runs as ever and is drawn seldom.
@@ -39,6 +39,7 @@ sealed class GameLoop : IDisposable
     public void Run(bool endsAtFirstFrame)
     {
         var frameStart = Stopwatch.GetTimestamp();
+        var isSeen = true;
         for (var isFirst = true; !isSignalled && !world.Platform.IsQuitRequested; isFirst = false)
         {
             var lastStart = frameStart;
@@ -51,11 +52,12 @@ sealed class GameLoop : IDisposable
             if (!isFirst)
             {
                 if (sound == null) OpenTheRest();
-                world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds);
+                world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds, isSeen);
             }
 
             world.Mixer.IsMuted = window.IsMinimized;
-            if (window.IsUnseen)
+            isSeen = !window.IsUnseen;
+            if (!isSeen)
             {
                 window.WaitForEvent(UnseenFrameMilliseconds);
                 continue;

@@ -1,21 +1,30 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// What time it is, in seconds. The two sums are exact to 8 ms after a day and to 60 ms after a week, which serves deadlines;
+/// What time it is, in seconds. The sums are exact to 8 ms after a day and to 60 ms after a week, which serves deadlines;
 /// what moves should add up the frame times, which stay exact.
 /// </summary>
 public static class Time
 {
-    /// <summary>Since the start, slowed and stopped by <see cref="Scale"/>.</summary>
+    /// <summary>The <see cref="SeenTime"/>, slowed and stopped by <see cref="Scale"/>.</summary>
     public static float GameTime => (float)World.Current.Clock.GameTime;
 
     /// <summary>The game time of this frame, or of this fixed step.</summary>
     public static float DeltaTime => World.Current.Clock.DeltaTime;
 
-    /// <summary>From the start to the beginning of this frame, whatever the scale.</summary>
+    /// <summary>From the start to the beginning of this frame, whatever the scale: for links, loads and looks.</summary>
     public static float RealTime => (float)World.Current.Clock.RealTime;
 
     public static float RealDeltaTime => World.Current.Clock.RealDeltaTime;
+
+    /// <summary>
+    /// The real time that the player could follow, whatever the scale. It stands still while the window can't be seen, and a frame that
+    /// hung counts for no more than a third of a second: whatever can cost him something runs by it.
+    /// </summary>
+    public static float SeenTime => (float)World.Current.Clock.SeenTime;
+
+    /// <summary>The seen time of this frame.</summary>
+    public static float SeenDeltaTime => World.Current.Clock.SeenDeltaTime;
 
     public static int FrameCount => World.Current.Clock.FrameCount;
 

@@ -9,6 +9,21 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     static Vector3 FromHero(BUnitCtrl unit) => unit.Transform.Position - Hero.Transform.Position;
 
     [Fact]
+    public void No_blow_falls_while_the_game_is_out_of_sight_and_a_hitch_brings_no_more_blows_than_steps()
+    {
+        Put(Brawler, 0, .5f);
+        Game.WaitUntil(() => Life(Hero) < 100);
+        var life = Life(Hero);
+
+        Game.IsUnseen = true;
+        Game.Advance(60).IsUnseen = false;
+        for (var hitch = 0; hitch < 5; hitch++) Game.World.Step(3);
+        Assert.Equal(life, Life(Hero));
+        Game.Advance(.5);
+        Assert.Equal(life - 10, Life(Hero));
+    }
+
+    [Fact]
     public void A_brawler_strikes_the_fence_from_its_lane_and_a_spitter_walks_along_it_until_the_hero_is_in_range()
     {
         var (brawler, spitter) = (Put(Brawler, 7, 6), Put(Spitter, -7, 6));

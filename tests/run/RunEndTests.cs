@@ -105,7 +105,7 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
-    public void A_revival_that_is_left_alone_runs_out_in_real_time()
+    public void A_revival_that_is_left_alone_runs_out_as_quickly_in_a_fast_battle()
     {
         Run.SetCurrentTimeSpeedUp(add: true, save: false);
         Fall().Advance(3.3);
@@ -125,14 +125,19 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
-    public void A_revival_that_runs_out_behind_the_pause_leaves_the_defeat_to_be_claimed()
+    public void The_offer_of_a_revival_waits_for_a_player_who_cannot_answer_it()
     {
-        Battle.AddCapsRewardTempVal(40);
-        Fall();
+        Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
+        Fall().Advance(2.2);
+        Assert.Contains("2", Game.TextOf("TextLeftTime"));
+        Assert.False(UIManager.HasUIOpen<UIPlayerProfileBattle>());
+
+        Game.IsUnseen = true;
+        Game.Advance(60).IsUnseen = false;
+        Game.World.Step(3600);
         Run.ShowGiveUpUI();
-        Game.Advance(5).Tap("ButtonGotAdv");
-        ComeHome();
-        Assert.InRange(Gained.Item1, 40, 100);
+        Game.Advance(60).Tap("ButtonContinue").Step().Tap("ButtonRevive");
+        Assert.True(Battle.IsWorking());
     }
 
     [Fact]

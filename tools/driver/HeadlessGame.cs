@@ -47,6 +47,9 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Set this while the game talks to a server on loopback: waiting then lets a little real time pass in each frame.</summary>
     public bool AwaitsLoopback { get; set; }
 
+    /// <summary>The window is minimised, or covered by others.</summary>
+    public bool IsUnseen { get; set; }
+
     internal ShippedAssets Assets => assets ??= new ShippedAssets();
 
     /// <summary>The whole game, as the program starts it. No frame has run yet.</summary>
@@ -94,7 +97,7 @@ public sealed class HeadlessGame : IDisposable
         for (var i = 0; i < frames; i++)
         {
             FrameBegins?.Invoke();
-            World.Step(FrameSeconds);
+            World.Step(FrameSeconds, !IsUnseen);
             FrameEnded?.Invoke();
         }
         return this;

@@ -16,6 +16,7 @@ public sealed class PurchaseLock : ComponentBase
 
     int lastPayItemId;
     float tappedAt;
+    float sentAt;
     bool isAnswered;
 
     /// <summary>Whether a tap on that button may buy; if so, the goods will fly from it. Outside any lock every tap may.</summary>
@@ -30,10 +31,10 @@ public sealed class PurchaseLock : ComponentBase
 
     bool TryBegin(int payItemId)
     {
-        var isTooSoon = Time.RealTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
-            || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), tappedAt);
+        var isTooSoon = Time.SeenTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
+            || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), sentAt);
         if (payItemId == lastPayItemId && isTooSoon) return false;
-        (lastPayItemId, tappedAt, isAnswered) = (payItemId, Time.RealTime, false);
+        (lastPayItemId, tappedAt, sentAt, isAnswered) = (payItemId, Time.SeenTime, Time.RealTime, false);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Real time, which the speed-up doesn't hasten, but which stands still in a pause. Units strike by it.</summary>
+/// <summary>The <see cref="Time.SeenTime"/> outside pauses, which the speed-up doesn't hasten. Units strike by it.</summary>
 public static class BattleClock
 {
     static readonly PerWorld<double> Seconds = new();
@@ -9,6 +9,6 @@ public static class BattleClock
 
     internal static void Tick()
     {
-        if (Time.Scale > 0) Seconds.Value += Time.RealDeltaTime;
+        if (Time.Scale > 0) Seconds.Value += Time.SeenDeltaTime;
     }
 }

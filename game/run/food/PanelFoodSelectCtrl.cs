@@ -96,7 +96,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         BlockInput(true);
         roundHome.SetPlayerTalkDataShowState(false);
         BWarSceneCtrl.Instance.DoFoodSellerAnimationShowUp(WalkSeconds);
-        for (var openAt = Time.RealTime + SecondsUntilOpen; Time.RealTime < openAt;) yield return null;
+        for (var openAt = Time.SeenTime + SecondsUntilOpen; Time.SeenTime < openAt;) yield return null;
         BlockInput(false);
         roundHome.SetPlayerTalkDataShowState(true);
         roundHome.SetDiamondResShowState(true);

@@ -1,6 +1,9 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>A few real seconds in which the fallen hero can be revived: the first time ever for nothing, then for an advert.</summary>
+/// <summary>
+/// A few seconds in which the fallen hero can be revived: the first time ever for nothing, then for an advert. Only those count in which
+/// the player could have answered.
+/// </summary>
 public sealed class PanelBattleReviveCtrl : RunSubPanel
 {
     /// <summary>The seconds are shown rounded, and the offer ends when they read 0.</summary>
@@ -19,6 +22,9 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
 
     float secondsLeft;
     int secondsShown;
+
+    // A window can still come over it, such as the pause, whose flag was being pressed when the hero fell.
+    bool IsInReach => HitTest.At(Camera.Main!.WorldToScreenPoint(ButtonClose.Transform.Position)).Control == ButtonClose.Transform;
 
     public void ShowRevive()
     {
@@ -51,7 +57,8 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
     protected override void OnUpdate()
     {
         // An advert holds the count at its whole second, which leaves time for a reward that arrives just after the advert has closed.
-        secondsLeft = AdvManager.Instance.IsShowing ? secondsShown : secondsLeft - Time.RealDeltaTime;
+        if (AdvManager.Instance.IsShowing) secondsLeft = secondsShown;
+        else if (IsInReach) secondsLeft -= Time.SeenDeltaTime;
         ShowTime();
         if (RunExit.HasBegun) Hide();
         else if (secondsShown == 0) Fail();

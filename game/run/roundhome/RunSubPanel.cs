@@ -35,8 +35,12 @@ public abstract class RunSubPanel : ComponentBase
 
     protected static void PopIn(Transform root) => UiUtil.ShowUIPopAnimation(root);
 
-    /// <summary>Opens the panel, anew if it is open.</summary>
-    protected void Open() => UiUtil.Restart(SceneObject);
+    /// <summary>Opens the panel, anew if it is open. Windows that lie over the run make way, or it would be asking unseen.</summary>
+    protected void Open()
+    {
+        UIManager.CloseAllOver(RoundHome);
+        UiUtil.Restart(SceneObject);
+    }
 
     /// <summary>Closes the panel and lets the night's next event come.</summary>
     protected void FinishEvent()

@@ -98,8 +98,8 @@ public sealed class BackPackBattleShopSellingPosCtl : Component
         ButtonBuyAdv.OnTap(() => DoBuyAction(adv: true));
         ButtonBuy.OnTap(() =>
         {
-            if (Time.RealTime < deafUntil) return;
-            deafUntil = Time.RealTime + DeafSeconds;
+            if (Time.SeenTime < deafUntil) return;
+            deafUntil = Time.SeenTime + DeafSeconds;
             DoBuyAction(adv: false);
         });
     }

@@ -142,13 +142,13 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
         if (Pointer.IsHeld)
         {
             if (Overlay?.GetMaskHintClickTargetAreaObject() is not { } hole || !Camera.Main!.RectContains(hole, Pointer.Position)) return;
-            lastHeldOnTarget = Time.RealTime;
+            lastHeldOnTarget = Time.SeenTime;
             if (step.OperItemId == "" && !GuidePaths.HasSuccessCondition(step)) OnGuideStepFinished(step);
         }
         else if (lastHeldOnTarget is { } held)
         {
             if (GuidePaths.IsPostClickOperationActionSuccess(step)) OnGuideStepFinished(step);
-            else if (Time.RealTime - held >= SecondsForTapToWork) Abort($"Exceed post action ready check timeout!!! to {NameOf(step)}");
+            else if (Time.SeenTime - held >= SecondsForTapToWork) Abort($"Exceed post action ready check timeout!!! to {NameOf(step)}");
         }
     }
 
@@ -163,8 +163,8 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
         Overlay?.HideHintContent(resetTargetClickAreaToOriginalPos: false);
 
         var path = step.PreCondActiveSceneObjectPath;
-        var deadline = Time.RealTime + (step.PreCondCheckTimeoutSeconds > 0 ? step.PreCondCheckTimeoutSeconds : DefaultPreCondSeconds);
-        while (path != "" && !GuidePaths.HasActiveSceneObjectPath(path) && Time.RealTime < deadline) yield return null;
+        var deadline = Time.SeenTime + (step.PreCondCheckTimeoutSeconds > 0 ? step.PreCondCheckTimeoutSeconds : DefaultPreCondSeconds);
+        while (path != "" && !GuidePaths.HasActiveSceneObjectPath(path) && Time.SeenTime < deadline) yield return null;
         var isReady = GuidePaths.HasActiveSceneObjectPath(path);
         if (isReady) EngineLog.Info($"==========> pre cond ready: {path}");
         else if (path != "") EngineLog.Error("==========> pre cond wait timeout ========");

@@ -9,16 +9,17 @@ namespace Zolm.Logic.Ui;
 public sealed class TapPause(float seconds, Type? reply = null)
 {
     float? begunAt;
+    float endsAt;
 
     public bool IsRunning => begunAt is { } start
-        && (Time.RealTime < start + seconds || ServerMocker.IsHeldUp
+        && (Time.SeenTime < endsAt || ServerMocker.IsHeldUp
             || (reply != null && NetClientManager.Instance.IsAwaited(reply, start)));
 
     /// <summary>Begins the pause; false while the last one is still running.</summary>
     public bool TryBegin()
     {
         if (IsRunning) return false;
-        begunAt = Time.RealTime;
+        (begunAt, endsAt) = (Time.RealTime, Time.SeenTime + seconds);
         return true;
     }
 

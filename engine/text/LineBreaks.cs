@@ -1,10 +1,19 @@
 namespace Pip.Engine;
 
-/// <summary>Latin text breaks between words, Chinese between any two characters, and punctuation stays with its word.</summary>
+/// <summary>
+/// Latin text breaks between words, Chinese between any two characters. Punctuation stays with its word, a number with its unit,
+/// and a bonus such as +10 with what it raises.
+/// </summary>
 static class LineBreaks
 {
+    // As long as the Chinese name of an attribute is.
+    const int NameLength = 4;
+
     const string Closing = "，。、；：？！）】》〉」』〕］｝”’…—～·％,.;:?!)]}%";
     const string Opening = "（【《〈「『〔［｛“‘([{";
+
+    // In font sizes; what is left of the difference between two lines.
+    const float EvenEnough = .25f;
 
     // A label that is as wide as it prefers must not wrap for a rounding error.
     const float Tolerance = .01f;
@@ -18,31 +27,92 @@ static class LineBreaks
     public static int FirstLineOf(ReadOnlySpan<Letter> letters, float room, out bool splitsWord)
     {
         splitsWord = false;
-        var (width, lastBreak, breakBefore) = (0f, 0, 0);
+        var (width, lastBreak, breakBefore, worstBreak) = (0f, 0, 0, 0);
         for (var i = 0; i < letters.Length; i++)
         {
             var character = letters[i].Character;
             if (character == '\n') return i + 1;
-            if (i > 0 && MayBreakBetween(letters[i - 1].Character, character)) (breakBefore, lastBreak) = (lastBreak, i);
+            if (i > 0 && MayBreakBetween(letters[i - 1].Character, character))
+            {
+                worstBreak = i;
+                if (!TearsValue(letters, i)) (breakBefore, lastBreak) = (lastBreak, i);
+            }
 
             width += letters[i].Glyph.Advance;
             if (width <= room + Tolerance || i == 0 || character is ' ' or '\r') continue;
+            if (lastBreak == 0) lastBreak = worstBreak;
             splitsWord = lastBreak == 0;
             if (splitsWord) return i;
 
-            // A lone character on the last line takes its neighbour along, unless that leaves this line as bare.
-            return breakBefore > 2 && IsLoneCharacter(letters[lastBreak..]) ? breakBefore : lastBreak;
+            // A lone word or character on the last line takes its neighbour along, unless that leaves this line as bare.
+            var leastLeft = letters[lastBreak - 1].Character == ' ' ? 0 : 2;
+            var takesNeighbour = breakBefore > leastLeft && IsLone(letters[lastBreak..]) && Fits(letters[breakBefore..], room);
+            return takesNeighbour ? breakBefore : lastBreak;
         }
         return letters.Length;
     }
 
-    /// <summary>Whether the paragraph has only one Chinese character left, and its punctuation.</summary>
-    static bool IsLoneCharacter(ReadOnlySpan<Letter> rest)
+    /// <summary>The least room, up to a given one, in which the first paragraph needs no further line.</summary>
+    public static float LeastRoomOf(ReadOnlySpan<Letter> letters, float room)
     {
-        var end = 1;
-        while (end < rest.Length && IsAmong(Closing, rest[end].Character)) end++;
-        return IsWide(rest[0].Character) && (end == rest.Length || rest[end].Character == '\n');
+        var (lines, enough, tooLittle) = (LinesIn(letters, room), room, 0f);
+        if (lines is 1 or int.MaxValue) return room;
+        while (enough - tooLittle > EvenEnough)
+        {
+            var middle = (enough + tooLittle) / 2;
+            if (LinesIn(letters, middle) > lines) tooLittle = middle;
+            else enough = middle;
+        }
+        return enough;
     }
+
+    /// <summary>The lines of the first paragraph; too many to count where a word would have to be split.</summary>
+    static int LinesIn(ReadOnlySpan<Letter> letters, float room)
+    {
+        for (int lines = 1, first = 0; ; lines++)
+        {
+            first += FirstLineOf(letters[first..], room, out var splitsWord);
+            if (splitsWord) return int.MaxValue;
+            if (first == letters.Length || letters[first - 1].Character == '\n') return lines;
+        }
+    }
+
+    /// <summary>Whether a paragraph has only one word left, or one Chinese character, and its punctuation.</summary>
+    static bool IsLone(ReadOnlySpan<Letter> rest)
+    {
+        for (var i = 1; i < rest.Length && rest[i].Character != '\n'; i++)
+            if (MayBreakBetween(rest[i - 1].Character, rest[i].Character)) return false;
+        return true;
+    }
+
+    static bool Fits(ReadOnlySpan<Letter> rest, float room)
+    {
+        var width = 0f;
+        for (var i = 0; i < rest.Length && rest[i].Character != '\n'; i++) width += rest[i].Glyph.Advance;
+        return width <= room + Tolerance;
+    }
+
+    /// <summary>Whether a line that begins with a letter would part a number from its unit, or a bonus from its name.</summary>
+    static bool TearsValue(ReadOnlySpan<Letter> letters, int start)
+    {
+        var before = letters[start - 1].Character;
+        if (IsDigit(before) && IsWide(letters[start].Character)) return true;
+        if (before == ' ' && start > 1)
+        {
+            before = letters[start - 2].Character;
+            var isShort = start + 1 == letters.Length || !char.IsLetterOrDigit((char)letters[start + 1].Character);
+            if (IsDigit(before) && isShort && char.IsAsciiLetter((char)letters[start].Character)) return true;
+        }
+        if (IsAmong(Closing, before) && before != '%') return false;
+
+        var sign = start;
+        while (sign < letters.Length && sign - start < NameLength && IsWide(before) && IsWide(letters[sign].Character)
+            && !IsAmong(Closing, letters[sign].Character)) sign++;
+        return sign - start < NameLength && sign + 1 < letters.Length && letters[sign].Character is '+' or '-' or '×'
+            && IsDigit(letters[sign + 1].Character);
+    }
+
+    static bool IsDigit(int character) => character is >= '0' and <= '9';
 
     static bool MayBreakBetween(int before, int after)
     {

@@ -82,6 +82,7 @@ public sealed class TextBlock
         var (isSameButForRoom, formerSize) = (!isNewText && newFrame with { Fit = frame.Fit } == frame, FontSize);
         (Content, frame) = (content, newFrame);
         FitLines();
+        if (frame.Align == .5f && lines.Count > 1 && float.IsFinite(frame.WrapWidth)) BreakLines(evenly: true);
         PlaceLetters();
         if (!isSameButForRoom || FontSize != formerSize) Version++;
         return this;
@@ -93,7 +94,7 @@ public sealed class TextBlock
         var mayShrink = float.IsFinite(frame.WrapWidth) && float.IsFinite(frame.Fit.X);
         while (true)
         {
-            var splitsWord = BreakLines();
+            var splitsWord = BreakLines(evenly: false);
             var isTooLarge = splitsWord || (lines.Count > 1 && Size.Y > frame.Fit.Y + .5f);
             if (!mayShrink || !isTooLarge || FontSize <= frame.FontSize * SmallestWrappedShare) break;
             FontSize *= ShrinkStep;
@@ -102,14 +103,18 @@ public sealed class TextBlock
     }
 
     /// <summary>Answers whether a word had to be split.</summary>
-    bool BreakLines()
+    /// <param name="evenly">Whether the lines of a paragraph get about the same length, which looks best in the middle.</param>
+    bool BreakLines(bool evenly)
     {
         lines.Clear();
         widest = 0;
         var (first, splitsAny) = (0, false);
+        var room = frame.WrapWidth / FontSize;
         do
         {
-            var end = first + LineBreaks.FirstLineOf(Letters[first..], frame.WrapWidth / FontSize, out var splitsWord);
+            if (evenly && (first == 0 || letters[first - 1].Character == '\n'))
+                room = LineBreaks.LeastRoomOf(Letters[first..], frame.WrapWidth / FontSize);
+            var end = first + LineBreaks.FirstLineOf(Letters[first..], room, out var splitsWord);
             AddLine(first, end);
             (first, splitsAny) = (end, splitsAny || splitsWord);
         }

@@ -55,6 +55,7 @@ public sealed class TableCheckTests
     [InlineData("PayItemConf", "41", "PayPrice", "0", "must be at least 1")]
     [InlineData("HeroConf", "1002", "BuyPrice", "0", "must be at least 1")]
     [InlineData("SkillConf", "20004", "Price", "0", "must be at least 1")]
+    [InlineData("SkillConf", "60008", "DisplayAddVal", "'<picture=swords> 310'", "isn't the number that the text names")]
     [InlineData("BattleAttrTrainConf", "(1, 1)", "TrainCoinPrice", "0", "must be at least 1")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
     [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]

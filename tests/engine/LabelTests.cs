@@ -39,14 +39,26 @@ public sealed class LabelTests : DrawingTest
     [InlineData("one two three", "one two|three")]
     [InlineData("one two\u00A0six", "one|two\u00A0six")]
     [InlineData("well-known", "well-|known")]
+    [InlineData("I am on my way", "I am on|my way")]
+    [InlineData("Wait 14 s", "Wait|14 s")]
+    [InlineData("Aim on +5", "Aim|on +5")]
+    [InlineData("一二三四3秒", "一二三四|3秒")]
+    [InlineData("一二，三四+5", "一二，|三四+5")]
     [InlineData("mmmmmm", "mmmm|mm")]
     [InlineData("一\r\n\n二\n", "一||二|")]
     [InlineData("一二<color=#FF0000>三四五</color>", "一二三|四五")]
     [InlineData("", "")]
     public void Lines_end_where_a_reader_expects(string text, string lines)
     {
-        (label.Text, label.Wrap, label.Transform.Width) = (text, true, 4.2f * Size);
+        (label.Text, label.Wrap, label.Alignment, label.Transform.Width) = (text, true, Alignment.Left, 4.2f * Size);
         Assert.Equal(lines, string.Join('|', label.Block.Lines));
+    }
+
+    [Fact]
+    public void Lines_in_the_middle_are_of_about_the_same_length()
+    {
+        (label.Text, label.Wrap, label.Transform.Width) = ("一二三四五六", true, 4.2f * Size);
+        Assert.Equal(["一二三", "四五六"], label.Block.Lines);
     }
 
     [Theory]

@@ -88,7 +88,7 @@ public sealed class NightPanelTests : RunPanelTest
     {
         Run.SkillSelectCtrlZhuJue.Offer([60001, 60002, 60003], action);
         Assert.True(Game.Advance(Entrance).IsShown($"Skill3/{lastCaption}"));
-        Assert.Equal(taken.Length > 0, Game.Find<Button>("Skill1/ButtonGet").Interactable);
+        Assert.Equal(taken.Length > 0, Game.IsShown("Skill1/ButtonGet"));
         Game.Tap(button);
         Assert.Equal(taken, Skills);
         AssertNightIsOver();

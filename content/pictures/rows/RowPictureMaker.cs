@@ -24,7 +24,7 @@ sealed class RowPictureMaker : PictureMaker
         return
         [
             .. Family("itemiconimage", NamesIn<ItemConfTable>(nameof(ItemConf.Icon)), size: 192, ink: 8),
-            .. Family("skillicon", NamesIn<SkillConfTable>(nameof(SkillConf.Icon)), size: 160, ink: 6),
+            .. Family("skillicon", NamesIn<SkillConfTable>(nameof(SkillConf.Icon)), size: 224, ink: 8.4f),
             .. Family("FunctionIcon", NamesIn<NewFunctionOpenConfTable>(nameof(NewFunctionOpenConf.FunctionIcon)), size: 280, ink: 8),
             .. Family("shopimages", NamesIn<PayItemConfTable>(nameof(PayItemConf.ShowIcon)), size: 220, ink: 5),
             .. Family("backpackitems/bag", ["Bag01", "Bag02", "Bag03", "Bag04"], size: 280, ink: 8),

@@ -41,12 +41,20 @@ sealed partial class PromiseCheck : TableCheck
                 string[] values = [.. skill.AddPlayerAttrs, .. ValuesOf(skill.Effects)];
                 Keeps(Field(skill.Description), TextOf(LanguageKeysConst.SkillDescription(skill.Code)), values);
                 Keeps(Field(skill.DisplayAddVal), skill.DisplayAddVal, values);
+
+                // One friend or one life needs no number in the text.
+                var (number, words) = (MainNumber.Match(skill.DisplayAddVal).Value, LanguageKeysConst.SkillName(skill.Code));
+                Field(skill.DisplayAddVal).Holds(number is "" or "1" || $"{TextOf(words)} {skill.Description}".Contains(number),
+                    "isn't the number that the text names");
             }
         }
     }
 
     [GeneratedRegex(@"[\d.]+(?=%)")]
     private static partial Regex Percentage { get; }
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex MainNumber { get; }
 
     // A row writes a share of a factor as 0.12, and any other as 12.
     static void Keeps(Cell promise, string text, string[] values)

@@ -28,6 +28,7 @@ public sealed class BattleSkillItemSelectCtrl : SkillCard
         else PictureRequest.Replace(ImageIcon, Skill.IconPath);
         TextQuality.Text = GameUtil.GetSkillQualityName(Skill.Quality);
         ShowButton(actionType is not (GotDirectly or ExchangeForOne));
+        if (actionType == CompositeOne) ButtonGet.SceneObject.SetActive(false);
         ButtonGetHintTextMultiForOneObject?.SetObjectIndex(actionType switch
         {
             UpgradeOne => 1,

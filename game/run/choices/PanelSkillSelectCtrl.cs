@@ -25,6 +25,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     public Button? ButtonProfile;
     public SceneObject? ExchangeRootGo;
     public ItemWithSmallHintCtrl? ExchangeHintCtrl;
+    public Label? TextPrice;
 
     EventSkillSelectActionType action;
     int openChestIndex = NoChest;
@@ -52,7 +53,8 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         price = SkillConfTable.Instance.GetRecord(exchangeCostSkill);
         if (price != null && ExchangeHintCtrl != null)
         {
-            ExchangeHintCtrl.RefreshContent(price.LocalDescription);
+            ExchangeHintCtrl.RefreshContent(price.DescriptionBelowNumber);
+            TextPrice?.Text = price.DisplayAddVal;
             PictureRequest.Replace(ExchangeHintCtrl.Icon, price.IconPath);
         }
         Offer(skills, ExchangeForOne);
@@ -75,6 +77,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
             SkipEvent();
             return;
         }
+        SkillCard.EvenOut(Cards);
         ShowButtons();
         supplyParentTransform.SceneObject.SetActive(false);
         AutoSubLeftChooseOneInThreeCounter();

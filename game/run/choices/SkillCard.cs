@@ -6,6 +6,10 @@ public abstract class SkillCard : Component
     public Image ImageIcon = null!;
     public Label TextName = null!;
     public Label TextDesc = null!;
+
+    /// <summary>What the skill is worth, large; the description then needn't repeat it.</summary>
+    public Label? TextAddVal;
+
     public Button ButtonGet = null!;
     public MultiImage MultiImageTitleQualityBg = null!;
     public MultiImage? MultiImageItemQualityBg;
@@ -18,10 +22,18 @@ public abstract class SkillCard : Component
 
     public SkillConf GetSkillConf() => Skill;
 
+    /// <summary>Cards that stand in a row have names of one size, and descriptions of one size.</summary>
+    public static void EvenOut(IReadOnlyCollection<SkillCard> row)
+    {
+        EvenWords.ShareSize(row.Select(card => card.TextName));
+        EvenWords.ShareSize(row.Select(card => card.TextDesc));
+    }
+
     protected void Show(int skillId)
     {
         Skill = SkillConfTable.Instance.GetRecord(skillId) ?? throw new ArgumentException($"No skill has the code {skillId}");
-        (TextName.Text, TextDesc.Text) = (Skill.LocalName, Skill.MarkedDescription);
+        (TextName.Text, TextDesc.Text) = (Skill.LocalName, TextAddVal == null ? Skill.MarkedDescription : Skill.DescriptionBelowNumber);
+        TextAddVal?.Text = Skill.DisplayAddVal;
         MultiImageTitleQualityBg.SetImageIndex(Skill.QualityIndex);
         MultiImageItemQualityBg?.SetImageIndex(Skill.QualityIndex);
         FontMultiColorDesc.SetColorIndex(Skill.QualityIndex);

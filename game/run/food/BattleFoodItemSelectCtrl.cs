@@ -4,7 +4,6 @@ namespace Zolm.Logic.Ui.Battle;
 public sealed class BattleFoodItemSelectCtrl : SkillCard
 {
     public Label TextPreVal = null!;
-    public Label TextAddVal = null!;
     public Label TextPrice = null!;
     public FontMultiColor PriceColor = null!;
     public SceneObject SelectedHintGo = null!;
@@ -25,7 +24,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         PictureRequest.Replace(ImageIcon, Skill.IconPath);
         MultiImageJianTouQualityBg?.SetImageIndex(Skill.QualityIndex);
         MultiForOneObjectSoldout.SetObjectIndex(Skill.QualityIndex);
-        (TextPreVal.Text, TextAddVal.Text) = ("0", Skill.DisplayAddVal);
+        TextPreVal.Text = "0";
         SelectedHintGo.SetActive(false);
         RefreshButtonState();
     }

@@ -20,6 +20,8 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     public Label TextDiamonds = null!;
     public Skeleton Trader = null!;
 
+    List<BattleFoodItemSelectCtrl> Dishes => supplyParentTransform.GetComponentsInChildren<BattleFoodItemSelectCtrl>(true);
+
     static int RefreshPrice => ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice);
 
     /// <summary>Two different common dishes and a legendary one.</summary>
@@ -62,6 +64,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     {
         UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
         foreach (var dish in DrawMenu(RoundHome)) LoadItem(dish);
+        SkillCard.EvenOut(Dishes);
         ShowPurse();
     }
 
@@ -109,6 +112,6 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         TextNotes.Text = RunPurse.Coins.ToString(CultureInfo.InvariantCulture);
         TextDiamonds.Text = MockItemDataService.Instance.GetDiamonds().ToString(CultureInfo.InvariantCulture);
         UiUtil.RefreshButtonNormalOrGrayStateByOwnDiamond(ButtonRefresh.TargetImage!, RefreshPrice);
-        foreach (var dish in supplyParentTransform.GetComponentsInChildren<BattleFoodItemSelectCtrl>(true)) dish.RefreshButtonState();
+        foreach (var dish in Dishes) dish.RefreshButtonState();
     }
 }

@@ -17,8 +17,27 @@ public static partial class SkillLooks
         public string LocalDescription => LanguageTextManager.GetText(LanguageKeysConst.SkillDescription(skill.Code)) ?? skill.Description;
 
         /// <summary>The description for parchment, with its numbers picked out.</summary>
-        public string MarkedDescription => Numbers().Replace(skill.LocalDescription, "<color=#1A8188>$0</color>");
+        public string MarkedDescription => Marked(skill.LocalDescription);
+
+        /// <summary>The number that stands large on a card, without its sign.</summary>
+        public string MainNumber => skill.DisplayAddVal[(skill.DisplayAddVal.LastIndexOf('>') + 1)..].Trim();
+
+        /// <summary>
+        /// The description for a card that shows the main number: a line for each sentence. Of "Power +12%." that leaves the name.
+        /// </summary>
+        public string DescriptionBelowNumber => string.Join('\n', SentenceEnds().Split(skill.LocalDescription).Select(sentence =>
+            Bonus().Match(sentence) is not { Success: true, Groups: [_, var name, var number] } ? Marked(sentence)
+            : number.Value == skill.MainNumber ? name.Value.Trim()
+            : Marked(name.Value + number.Value)));
     }
+
+    static string Marked(string description) => Numbers().Replace(description, "<color=#1A8188>$0</color>");
+
+    [GeneratedRegex(@"(?<=。)(?!$)|(?<=[.!]) ")]
+    private static partial Regex SentenceEnds();
+
+    [GeneratedRegex(@"^(\D+)([+-]\d+%?)[.。]$")]
+    private static partial Regex Bonus();
 
     [GeneratedRegex(@"[+-]?\d+(\.\d+)?%?")]
     private static partial Regex Numbers();

@@ -67,7 +67,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         int[] skills = [.. run.GetPlayerSelectedSkills().Union(player.PricesPaid)];
         int[] items = [.. game.Board.Items.In(ItemPlace.Board).Select(item => item.Row!.Id)];
         var outcome = player.PlayToEnd();
-        itemsAdvised = player.ItemsAdvised;
+        itemsAdvised = outcome.IsWon ? [] : [.. itemsAdvised.Union(player.ItemsAdvised)];
 
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
         var (power, force, life) = (trained.GetSingleDamageRate(), FightingStrength.ForceOf(trained), trained.GetHpMax());

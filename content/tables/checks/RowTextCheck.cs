@@ -24,8 +24,11 @@ sealed class RowTextCheck : TableCheck
         foreach (var step in Each<BattleAttrTrainUnlockConf>())
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
         foreach (var stage in Each<BackpackStageConf>())
-            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode),
-                LanguageKeysConst.StageBossAdvice(stage.StageCode));
+        {
+            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode));
+            Names(Field(stage.AdvisedItems), stage.AdvisedItems, LanguageKeysConst.StageAdvice(stage.StageCode));
+            Names(Field(stage.BossAdvisedItems), stage.BossAdvisedItems, LanguageKeysConst.StageBossAdvice(stage.StageCode));
+        }
         foreach (var offer in Each<PayItemConf>())
             Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));
         foreach (var error in Each<GameExceptionCode>()) Need(Field(error.Code), LanguageKeysConst.Error(error.Code));
@@ -68,6 +71,15 @@ sealed class RowTextCheck : TableCheck
     {
         Need(cell, key);
         if (chineseByKey.TryGetValue(key, out var text)) cell.Holds(cell.Values.SequenceEqual([text]), $"differs from the text {key}");
+    }
+
+    /// <summary>Who lost is told which of them he lacked, so the advice and its items must agree.</summary>
+    void Names(Cell cell, int[] items, string key)
+    {
+        Need(cell.Row<BackpackItemConf>(), key);
+        var advice = chineseByKey.GetValueOrDefault(key, "");
+        foreach (var name in items.Select(item => chineseByKey.GetValueOrDefault(LanguageKeysConst.BackpackItemName(item), "")))
+            cell.Holds(advice.Contains(name), $"{name} isn't named by the text {key}");
     }
 
     void Need(Cell cell, params IEnumerable<string> needed)

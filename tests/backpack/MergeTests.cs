@@ -51,6 +51,7 @@ public sealed class MergeTests : BoardTest
         foreach (var cell in (int[])[2, 3, 4]) Game.GiveItem(Sword, cell);
         Game.GiveItem(Ham);
         Assert.Equal(2, Board.FindBagUsingItem(BattleSkillEffectTargetCondition.BagItemTile2, affectCount: 2).Count);
+        Assert.Equal(Bow, Assert.Single(Board.FindBagUsingItem(BattleSkillEffectTargetCondition.BagItemTile4, affectCount: 0)).ItemId);
         Assert.Empty(Board.FindBagUsingItem(BattleSkillEffectTargetCondition.Nearby, affectCount: 0));
 
         foreach (var item in Board.FindBagUsingItem(BattleSkillEffectTargetCondition.BagInternalItems, affectCount: 2))

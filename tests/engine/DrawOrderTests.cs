@@ -134,7 +134,7 @@ public sealed class DrawOrderTests : DrawingTest
 
     sealed class Faulty : Visual
     {
-        protected override void Draw(IPainter painter)
+        protected internal override void Draw(IPainter painter)
         {
             painter.BeginCut(default, Matrix3x2.Identity);
             throw new InvalidOperationException();

@@ -40,6 +40,7 @@ public sealed class OnlineWindowTests : RemoteGameTest
     public void A_letter_is_read_once_claimed_once_and_goes_with_the_reply()
     {
         OpenMail(Gift(claimed: false));
+        Assert.Equal((true, false), (Game.IsShown("attachmentHintGo"), Game.IsShown("noAttachmentHintGo")));
         Tap("MailTitleGo", "ButtonFold", "MailTitleGo");
         Game.Tap("MailContentCtrl/ButtonClaim").Advance(.3).Tap("MailContentCtrl/ButtonClaim");
         AwaitSent();

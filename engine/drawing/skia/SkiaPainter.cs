@@ -40,7 +40,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         batch.Canvas = target.Canvas;
         saveCount = batch.Canvas.Save();
         (clip, waitingSince) = (Unclipped, 0);
-        textures.BeginFrame();
+        textures.BeginFrame(Environment.TickCount64);
     }
 
     /// <summary>From now on only this part of the surface is drawn on. It ends all cuts.</summary>

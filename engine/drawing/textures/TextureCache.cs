@@ -9,11 +9,11 @@ namespace Pip.Engine;
 /// Their users then make them anew.
 /// </summary>
 /// <param name="context">The graphics card; none draws on the processor.</param>
-sealed class TextureCache(GRContext? context) : IDisposable
+/// <param name="mostBytes">Pictures beyond that are too many.</param>
+sealed class TextureCache(GRContext? context, long mostBytes = 320L << 20) : IDisposable
 {
     const long KeptMilliseconds = 30_000;
     const long MillisecondsBetweenSweeps = 2_000;
-    const long KeptBytes = 320L << 20;
 
     readonly List<Texture> textures = [];
     long sweptAt;
@@ -22,10 +22,11 @@ sealed class TextureCache(GRContext? context) : IDisposable
 
     public long Made { get; private set; }
 
-    public void BeginFrame()
+    /// <param name="now">In milliseconds.</param>
+    public void BeginFrame(long now)
     {
         var lastFrameAt = Now;
-        Now = Environment.TickCount64;
+        Now = now;
         if (Now - sweptAt < MillisecondsBetweenSweeps) return;
         sweptAt = Now;
 
@@ -66,7 +67,7 @@ sealed class TextureCache(GRContext? context) : IDisposable
         foreach (var texture in textures)
         {
             bytes += texture.Bytes;
-            var isSpare = texture.Source is not { } picture || picture.IsOwnCopy || (bytes > KeptBytes && !picture.IsKeptWhole);
+            var isSpare = texture.Source is not { } picture || picture.IsOwnCopy || (bytes > mostBytes && !picture.IsKeptWhole);
             if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
             else texture.LetPixelsGo();
         }

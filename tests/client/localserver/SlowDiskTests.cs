@@ -73,7 +73,7 @@ public sealed class SlowDiskTests : IDisposable
 
         public override bool IsHeadless => !IsStalled;
 
-        protected override void Store(string file, byte[] bytes, bool isSecret)
+        protected internal override void Store(string file, byte[] bytes, bool isSecret)
         {
             SpinWait.SpinUntil(() => !IsStalled, TimeSpan.FromSeconds(30));
             base.Store(file, bytes, isSecret);

@@ -53,9 +53,12 @@ public sealed class CardTableTests : GrowthTest
     {
         ConstConfTable.Instance.Dict[ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice].StringArrayValue = ["50", "100", "200"];
         Open();
+        var price = Game.Find<PriceButton>("ButtonUnLock");
+        Assert.Equal(price.AmountColor, price.Amount.Color);
         DoubleTap("ButtonUnLock");
         Tap("ButtonUnLock");
         Assert.Equal(("Active: 0/2", 0, null), (Placed, Diamonds, Hint));
+        Assert.Equal(price.ShortColor, price.Amount.Color);
 
         Grant(ItemConf.Money, 700);
         Game.Advance(.5);

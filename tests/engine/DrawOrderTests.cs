@@ -53,6 +53,9 @@ public sealed class DrawOrderTests : DrawingTest
 
         top.Find("Field/ground")!.SetParent(top, keepWorldPlacement: true);
         Assert.Equal("shadow near hat far screen ground", Order);
+
+        top.Find("Field/near")!.GetComponent<DepthGroup>()!.Lead = 2;
+        Assert.Equal("shadow far near hat screen ground", Order);
     }
 
     [Fact]

@@ -6,6 +6,9 @@ namespace Pip.Engine;
 /// </summary>
 public sealed class DepthGroup : Component
 {
+    /// <summary>How much nearer it counts than it stands.</summary>
+    public float Lead;
+
     /// <summary>Its place among the running groups, from 1 at the back.</summary>
     internal int Rank { get; set; }
 
@@ -13,11 +16,13 @@ public sealed class DepthGroup : Component
 
     protected override void OnDisable() => DrawOrder.Current.DepthGroups.Remove(this);
 
+    float Depth => Transform.Position.Z - Lead;
+
     /// <summary>Sorts from back to front and answers whether a rank changed. They are nearly in order from the frame before.</summary>
     internal static bool Sort(List<DepthGroup> groups)
     {
         for (var i = 1; i < groups.Count; i++)
-            for (var k = i; k > 0 && groups[k - 1].Transform.Position.Z < groups[k].Transform.Position.Z; k--)
+            for (var k = i; k > 0 && groups[k - 1].Depth < groups[k].Depth; k--)
                 (groups[k - 1], groups[k]) = (groups[k], groups[k - 1]);
 
         var hasChanged = false;

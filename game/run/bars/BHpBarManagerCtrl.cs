@@ -11,12 +11,14 @@ public sealed class BHpBarManagerCtrl : Component
     public Image BossFace = null!;
 
     readonly Stack<HpBarCtrl> spare = [];
+    BUnitCtrl? boss;
 
     /// <summary>A bar that follows a point of the field, until it is given back.</summary>
     public HpBarCtrl NewHpBar(Transform trackPosTransform)
     {
         var bar = spare.TryPop(out var used) ? used : hpBarGo.CopyTo(HpBarsTransform);
         bar.trackPosTransform = trackPosTransform;
+        bar.Stays = false;
         bar.SetHpBarShowState(show: true, showMaxHp: false);
         bar.UpdatePosByTrackPos();
         bar.SceneObject.SetActive(true);
@@ -35,6 +37,7 @@ public sealed class BHpBarManagerCtrl : Component
     /// <summary>Lets the boss's bar fill up, with its face on it. The boss keeps it up to date from then on.</summary>
     public HpBarCtrl ShowBossBar(BUnitCtrl boss)
     {
+        this.boss = boss;
         var (bar, life) = (BossHpBarCtrl, boss.GetUnitData());
         bar.SetHpBarShowState(show: true, showMaxHp: true);
         bar.UpdateHpBarProgress(1, hideWhileProgressFull: false);
@@ -42,6 +45,14 @@ public sealed class BHpBarManagerCtrl : Component
         bar.ShowBossHpShowUpAnimation(BossFillSeconds);
         UiUtil.RefreshUIHeadIcon(BossFace, boss.GetHeroConf()?.KeyText);
         return bar;
+    }
+
+    /// <summary>Whether a place of the screen's layer lies on the boss, whose face no other's bar may hide.</summary>
+    public bool IsOverBoss(Vector3 place)
+    {
+        if (boss.OrNull() is not { } figure) return false;
+        var (feet, head) = (BWar.ToUIWorldPos(figure.Transform.Position), BWar.ToUIWorldPos(figure.HeadHpBarTransform.Position));
+        return Vector3.Distance(place with { Z = 0 }, (feet + head) with { Z = 0 } / 2) < Vector3.Distance(feet, head) / 2;
     }
 
     /// <summary>Takes all bars back, for when the monsters are gone.</summary>

@@ -5,6 +5,8 @@ public sealed class HpBarCtrl : Component
 {
     const float HealthyShare = .9f;
     const float LowShare = .3f;
+    const float SecondsAfterHit = 1;
+    const float FadeSeconds = .2f;
 
     public Slider slider = null!;
 
@@ -18,14 +20,21 @@ public sealed class HpBarCtrl : Component
 
     public BHeroKeyBuffCtrl? HeroKeyBuffCtrl;
 
+    /// <summary>Fades the bar a moment after a hit: in a crowd, bars hide the faces behind them.</summary>
+    public CanvasGroup? Fading;
+
     bool showsMax;
     bool alwaysShowsMax;
     bool isFillingUp;
     int lastHp = -1;
     int lastMax;
+    float sinceHit;
 
     /// <summary>The point of the field that the bar stays over.</summary>
     public Transform? trackPosTransform { get; set; }
+
+    /// <summary>It doesn't fade.</summary>
+    public bool Stays { get; set; }
 
     /// <summary>Shows "37/120"; only the life where no maximum is shown, or where it is full and the maximum isn't always shown.</summary>
     public void UpdateHpVal(int val, int maxHp)
@@ -41,6 +50,7 @@ public sealed class HpBarCtrl : Component
 
     public void UpdateHpBarProgress(float progress, bool hideWhileProgressFull)
     {
+        if (progress < slider.Value) sinceHit = 0;
         if (!isFillingUp) slider.Value = progress;
         if (MultiImageProgressFill is { image.Length: var count } fill)
         {
@@ -86,5 +96,10 @@ public sealed class HpBarCtrl : Component
     protected override void OnLateUpdate()
     {
         if (hpBarGo.ActiveSelf || HeroKeyBuffCtrl?.ShieldGo.ActiveSelf == true) UpdatePosByTrackPos();
+        if (Fading == null || !hpBarGo.ActiveSelf) return;
+        sinceHit += Time.DeltaTime;
+        Fading.Alpha = BWar.Instance.HpBarManagerCtrl.IsOverBoss(Transform.Position) ? 0
+            : Stays ? 1
+            : Math.Clamp((SecondsAfterHit + FadeSeconds - sinceHit) / FadeSeconds, 0, 1);
     }
 }

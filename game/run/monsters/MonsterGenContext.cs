@@ -53,6 +53,10 @@ public sealed class MonsterGenContext
     /// <summary>How many march on either side of the middle one in each wave of the day.</summary>
     public int[] HalfWaves => field ??= [.. Enumerable.Range(0, Math.Max(_stageConf.TotalWaveBatchs, 0)).Select(_ => DrawHalfWave())];
 
+    /// <summary>The kinds that any stage sends as elites.</summary>
+    public IReadOnlySet<int> Elites => field ??= BackpackStageConfTable.Instance.List.SelectMany(stage => stage.RoundEliteMonsters)
+        .Select(entry => StringUtils.ToInt32(entry.Split(':')[1])).ToHashSet();
+
     public bool HasBoss => !string.IsNullOrEmpty(BossMonsterId);
 
     public int GetMonsterLevel(int monsterId) => monsterLevelsDict.GetValueOrDefault(monsterId, 1);

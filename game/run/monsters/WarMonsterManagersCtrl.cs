@@ -10,6 +10,9 @@ public sealed class WarMonsterManagersCtrl : Component
     const float RowSpacing = 1.5f;
     const float MarchSeconds = 1;
 
+    /// <summary>Metres by which the boss is drawn before those who stand before it: they reach up to its chin.</summary>
+    const float BossLead = 1.2f;
+
     public SceneObject WarMonsterGo = null!;
     public Transform[] ArmyMonsterPosList = [];
     public Transform[] ArmyHeroPosList = [];
@@ -155,11 +158,14 @@ public sealed class WarMonsterManagersCtrl : Component
     void Present(BUnitCtrl monster)
     {
         var bars = BWar.Instance.HpBarManagerCtrl;
-        monster.SetHpBarCtrl(monster.BossFlag ? bars.ShowBossBar(monster) : bars.NewHpBar(monster.HeadHpBarTransform));
+        var bar = monster.BossFlag ? bars.ShowBossBar(monster) : bars.NewHpBar(monster.HeadHpBarTransform);
+        bar.Stays = day?.Elites.Contains(monster.GetHeroConf()!.Code) == true;
+        monster.SetHpBarCtrl(bar);
         monster.ShowFooterStateBuff();
         if (monster.BossFlag)
         {
             monster.Avatar.KeepComposure();
+            monster.GetComponentInChildren<DepthGroup>()!.Lead = BossLead;
             BossEntrance.Play(monster);
             return;
         }

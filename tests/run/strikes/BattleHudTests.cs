@@ -30,6 +30,30 @@ public sealed class BattleHudTests : StrikeTest
         Assert.Equal((false, false), (bar.hpBarGo.ActiveSelf, bar.HeroKeyBuffCtrl!.ShieldGo.ActiveSelf));
     }
 
+    [Fact]
+    public void A_second_after_a_hit_a_bar_no_longer_hides_the_faces_behind_it_unless_it_stays_and_the_boss_is_never_hidden()
+    {
+        var monster = Dummy(x: 3);
+        Hit(monster, 250);
+        var bar = Game.Step(2).Find<HpBarCtrl>("HeadBar");
+        Assert.Equal(1, AlphaAfter(.9));
+        Assert.Equal(0, AlphaAfter(.4));
+        Hit(monster, 1);
+        Assert.Equal(1, AlphaAfter(.1));
+        bar.Stays = true;
+        Assert.Equal(1, AlphaAfter(2));
+
+        var boss = With(Scene.MonsterManagersCtrl.GenerateOneMonster(Post, true, 0, 0)!, (BattleAttrMoveSpeed, 0));
+        monster.Transform.Position = boss.Transform.Position - Vector3.UnitZ;
+        Assert.Equal(0, AlphaAfter(1));
+
+        float AlphaAfter(double seconds)
+        {
+            Game.Advance(seconds);
+            return bar.Fading!.Alpha;
+        }
+    }
+
     [Theory]
     [InlineData(0, "3000")]
     [InlineData(1, "2999/3000")]

@@ -3,6 +3,9 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>An item on a monster's head. When the monster is beaten, it falls and glows in the colour of its quality.</summary>
 public sealed class MonsterHeadDropItemCtrl : Component
 {
+    const float SmallestSize = 88;
+    const float SizePerCell = 24;
+
     public Image Picture = null!;
     public float dropHeight = 2.5f;
     public float animationTime = .5f;
@@ -18,7 +21,13 @@ public sealed class MonsterHeadDropItemCtrl : Component
     {
         this.itemId = itemId;
         if (BackpackItemConfTable.Instance.GetRecord(itemId) is not { } row) LogUtil.Error("Not found item : {0}", itemId);
-        else PictureRequest.Replace(Picture, ThrownItem.PictureOf(row));
+        else
+        {
+            // On its plate: without one it looks like a weapon that has just hit.
+            var cells = Math.Max(BackpackItemConfUtil.GetSpriteWidth(row), BackpackItemConfUtil.GetSpriteHeight(row));
+            Picture.Transform.Size = new Vector2(SmallestSize + SizePerCell * (cells - 1));
+            PictureRequest.Replace(Picture, $"backpackitems/sprite/{row.Template}.png");
+        }
     }
 
     public void ShowDropAnimation()

@@ -32,13 +32,14 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
         main.ComeToRest();
         foreach (var item in merge.items.Where(item => item != main)) UseUp(item);
         var place = ItemOrigin.Of(main);
+        var top = main.Root.TransformPoint(new Vector3(0, main.Root.Height / 2, 0));
         UseUp(main);
 
         if (merge.toHeChengItemConf.NextHighLevelItem != "") effects.ShowItemNewEffect(place.Position);
         else
         {
             effects.ShowItemMergeMaxLevelEffectGo(place.Position);
-            panel.UpgradeMaxLevelHintCtrl.ShowHintMaxLevel(place.Position);
+            panel.UpgradeMaxLevelHintCtrl.ShowHintMaxLevel(top);
         }
         var product = new ProtoBackpackItem { ObjectId = panel.GetNextObjectId(), ItemId = merge.toHeChengItemConf.Id };
         panel.Maker.MakeAt(product, place);

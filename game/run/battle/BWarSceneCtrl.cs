@@ -229,6 +229,7 @@ public sealed partial class BWarSceneCtrl : Component
     {
         Enter(Phase.BetweenBattles);
         if (RoundHome?.IsGameRoundAsLastEndRound() == true) TakeVictory();
+        Hero.Avatar.TurnAway(false);
         yield return PerformanceUtil.NewWaitForSeconds(BossFallSeconds);
         OnBattleWin(hasBoss: true);
     }

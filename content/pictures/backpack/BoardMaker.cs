@@ -121,7 +121,7 @@ sealed class BoardMaker : PictureMaker
         var patch = cell.Grow(-12);
         canvas.SolidBox(patch, 30, Tone.Deep, ink: 6, relief: 5);
         canvas.Seam(Draw.Round(patch.Grow(-13), 20), Tone.Deep);
-        canvas.Picture("advert", patch.Grow(-40), ink: 5);
+        canvas.Picture("tv", patch.Grow(-40), ink: 5);
         canvas.Picture("plus white", SKRect.Create(patch.MidX + 18, patch.MidY + 14, 52, 52), ink: 5);
     }
 

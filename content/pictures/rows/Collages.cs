@@ -3,6 +3,9 @@ using SkiaSharp;
 
 namespace Pip.Content;
 
+/// <summary>Draws something as large as fits the box.</summary>
+delegate void FittedDrawing(SKCanvas canvas, SKRect box, float ink);
+
 /// <summary>
 /// A book of pictures that are laid together from those of <see cref="Pictures.Book"/>. A line is "name: part, part, …", back to front.
 /// A part is "picture x y size" or "picture x y size angle": its middle and size in percent of the box, its angle clockwise.
@@ -11,10 +14,13 @@ sealed class Collages
 {
     readonly Dictionary<string, Part[]> partsByName = [];
     readonly string file;
+    readonly IReadOnlyDictionary<string, FittedDrawing> drawings;
 
-    public Collages(ContentFolder content, string file)
+    /// <summary>Beside the book's pictures, a part can be one of these drawings.</summary>
+    public Collages(ContentFolder content, string file, IReadOnlyDictionary<string, FittedDrawing>? drawings = null)
     {
         this.file = file;
+        this.drawings = drawings ?? new Dictionary<string, FittedDrawing>();
         foreach (var line in content.ReadText(file).Split('\n').Where(line => !line.StartsWith('#')))
             if (line.Split(':', 2) is [var name, var parts]) partsByName[name] = [.. parts.Split(',').Select(Parse)];
     }
@@ -24,7 +30,7 @@ sealed class Collages
     /// <summary>Stops the build with file, row and field unless the field names something that can be drawn.</summary>
     public void Require(KeyAbleConf row, string field, string name)
     {
-        if (!partsByName.ContainsKey(name) && !Pictures.Book.ContainsKey(name))
+        if (!partsByName.ContainsKey(name) && !CanBePart(name))
             throw new ContentException($"{TableFiles.PlaceOf(row, field)}: \"{name}\" is no picture of the book or of {file}");
     }
 
@@ -35,15 +41,19 @@ sealed class Collages
         {
             var size = new SKSize(box.Width * part.Size / 100, box.Height * part.Size / 100);
             var middle = new SKPoint(box.Left + box.Width * part.X / 100, box.Top + box.Height * part.Y / 100);
-            canvas.Picture(part.Picture, SKRect.Create(middle - new SKSize(size.Width / 2, size.Height / 2), size), ink, part.Angle);
+            var place = SKRect.Create(middle - new SKSize(size.Width / 2, size.Height / 2), size);
+            if (drawings.TryGetValue(part.Picture, out var draw)) draw(canvas, place, ink);
+            else canvas.Picture(part.Picture, place, ink, part.Angle);
         }
     }
+
+    bool CanBePart(string name) => drawings.ContainsKey(name) || Pictures.Book.ContainsKey(name);
 
     Part Parse(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length is not (4 or 5)) throw Fault();
-        if (!Pictures.Book.ContainsKey(words[0])) throw new ContentException($"{file}: \"{words[0]}\" is no picture of the book");
+        if (!CanBePart(words[0])) throw new ContentException($"{file}: \"{words[0]}\" is no picture of the book");
         return new Part(words[0], Number(1), Number(2), Number(3), words.Length == 5 ? Number(4) : 0);
 
         float Number(int index) => float.TryParse(words[index], CultureInfo.InvariantCulture, out var number) ? number : throw Fault();

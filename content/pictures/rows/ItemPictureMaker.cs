@@ -7,11 +7,13 @@ abstract class ItemPictureMaker : PictureMaker
     public static readonly string[] ItemInputs =
         ["pictures/rows", TableRows.Classes, TableRows.FileOf<BackpackItemConfTable>(), "../game/backpack/rows"];
 
+    public const string Poses = "pictures/rows/backpack-items.txt";
+
     protected sealed override IEnumerable<string> OwnInputs => ItemInputs;
 
     protected sealed override IEnumerable<Recipe> Recipes(ContentFolder content)
     {
-        var poses = new Collages(content, "pictures/rows/backpack-items.txt");
+        var poses = new Collages(content, Poses);
         var items = content.CheckedItems();
         foreach (var item in items) poses.Require(item, nameof(item.Icon), item.Icon);
         return Recipes(items, poses);

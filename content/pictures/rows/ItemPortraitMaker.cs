@@ -10,22 +10,25 @@ sealed class ItemPortraitMaker : ItemPictureMaker
 
     protected override IEnumerable<Recipe> Recipes(IReadOnlyList<BackpackItemConf> items, Collages poses) =>
         items.DistinctBy(item => item.Icon).Select(item =>
-            new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size, canvas => DrawPortrait(canvas, item, poses)));
+            new Recipe($"backpackitems/portrait/{item.Icon}.png", Size, Size,
+                canvas => DrawPortrait(canvas, item, poses, SKRect.Create(Size, Size), Ink)));
 
-    static void DrawPortrait(SKCanvas canvas, BackpackItemConf item, Collages poses)
+    public static void DrawPortrait(SKCanvas canvas, BackpackItemConf item, Collages poses, SKRect box, float ink)
     {
         var footprint = new Footprint(item);
         var slenderness = (float)footprint.Height / footprint.Width;
-        var (height, degrees) = slenderness switch
+        var (share, degrees) = slenderness switch
         {
-            > 2 => (620f, 38f),
-            > 1 => (540f, 20f),
-            < 1 => (540 * slenderness, -20f),
-            _ => (450f, 0f),
+            > 2 => (1.03f, 38f),
+            > 1 => (.9f, 20f),
+            < 1 => (.9f * slenderness, -20f),
+            _ => (.75f, 0f),
         };
+        var height = share * box.Height;
         var width = height / slenderness;
-        canvas.Translate(Size / 2f, Size / 2f);
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Translate(box.MidX, box.MidY);
         canvas.RotateDegrees(degrees);
-        poses.Draw(canvas, item.Icon, SKRect.Create(-width / 2, -height / 2, width, height), Ink);
+        poses.Draw(canvas, item.Icon, SKRect.Create(-width / 2, -height / 2, width, height), ink);
     }
 }

@@ -21,7 +21,7 @@ static class Comic
             c.Groove(new(-362, -72, -188, 72), 10, Tone.Hide);
             Arrow(c, -100);
             c.At(180, 0, c => Backpack(c, 2));
-            c.At(180 + Cell / 2, 0, c => Item(c, "apple", 1, quality: 1));
+            c.At(180 + Cell / 2, 0, c => Item(c, "apple", 1));
         });
         AddCarried(rig, -275);
         return Pack(path, rig, Carrying(275 + 180 - Cell / 2, isUsedUp: false));
@@ -72,7 +72,7 @@ static class Comic
         c.Rays(Cell + 10, 0, 135, Tone.Gold, .9f);
         c.At(-Cell / 2 - 10, 0, c => Backpack(c, 2));
         c.At(-Cell - 10, 0, c => Item(c, "dagger", 1));
-        c.At(-10, 0, c => Item(c, "apple", 1, quality: 1));
+        c.At(-10, 0, c => Item(c, "apple", 1));
         c.At(Cell + 16, -8, c =>
         {
             c.Box(new(-58, -58, 58, 58), 18, Tone.Green);
@@ -111,10 +111,10 @@ static class Comic
         for (var i = 0; i < cells; i++) c.Groove(SKRect.Create(i * Cell - half, -Cell / 2f, Cell, Cell).Grow(-6), 16, Tone.Hide);
     }
 
-    static void Item(SKCanvas c, string picture, int level, int quality = 2)
+    static void Item(SKCanvas c, string picture, int level)
     {
         using var plate = Draw.Round(new(-56, -56, 56, 56), 18);
-        c.Plate(plate, Tone.Quality(quality));
+        c.Plate(plate, Tone.Quality((int)BackpackItemQuality.Rare));
         c.Picture(picture, new(-42, -42, 42, 42));
         c.Stars(-52, 22, level, 30);
     }

@@ -53,7 +53,7 @@ public sealed class FlyingGainTests : ScreenKitTest
         Assert.Equal([(ItemConf.Coin, -6, 4), (777, -1, 0), (ItemConf.LotteryTicket, -2, 1)], reported);
 
         Change((ItemConf.CoinDoubleFlag, 0, 1), (ItemConf.LotteryTicket, 1, 0));
-        Assert.Contains("its coins", Hint);
+        Assert.Contains("every run", Hint);
     }
 
     [Fact]

@@ -15,10 +15,10 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         $"{Game.TextOf("TextStageName")} | {Game.TextOf("TextStageSurviveRecord")} | {Challenge.Diorama.Holder.Children.Single().Name}";
 
     [Theory]
-    [InlineData(1, false, 0, "1.Windmill Meadow | Reached day 0/9 | meadow", PassFirst)]
-    [InlineData(5, false, 4, "5.Cactus Dunes | Reached day 4/9 | desert", PassFirst)]
-    [InlineData(5, true, 0, "6.Pumpkin Graveyard | Reached day 0/9 | graveyard", PassFirst)]
-    [InlineData(8, true, 0, "8.Furnace Volcano | Reached day 9 | volcano", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
+    [InlineData(1, false, 0, "1.Windmill Meadow | Best: day 0/9 | meadow", PassFirst)]
+    [InlineData(5, false, 4, "5.Cactus Dunes | Best: day 4/9 | desert", PassFirst)]
+    [InlineData(5, true, 0, "6.Pumpkin Graveyard | Best: day 0/9 | graveyard", PassFirst)]
+    [InlineData(8, true, 0, "8.Furnace Volcano | Best: day 9 | volcano", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
     public void It_opens_on_the_furthest_stage_and_goes_no_further(int highest, bool passed, int days, string shown, string refusal)
     {
         Reach(highest, passed, days);
@@ -38,7 +38,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         for (var i = 0; i < 5; i++) Game.Tap("ButtonLeft");
         Game.Tap("ButtonRight").Advance(1);
 
-        Assert.Equal("2.Apple Orchard | Reached day 9 | orchard", Stage);
+        Assert.Equal("2.Apple Orchard | Best: day 9 | orchard", Stage);
         Assert.Equal("orchard", Challenge.Scenery.Transform.Children.Single().Name);
     }
 

@@ -42,7 +42,7 @@ public sealed class ServerFightTests : RemoteGameTest
         var log = Game.Tap("ButtonLog").Advance(1).Texts("UIBattleLog");
         Assert.Contains("6.00：被眩晕了2秒（" + BackPackItemDescCtrl.GetItemIconName(126) + "）。", log);
         Assert.Contains("17.00：造成1点伤害（疲惫）。", log);
-        Assert.Contains(log, line => line.StartsWith("3.20：遭受1层<picture=vial>"));
+        Assert.Contains(log, line => line.StartsWith("3.20：遭受1层<picture=poison>"));
         Assert.Contains("回合胜利！", log);
 
         Game.Tap("UIBattleLog/ButtonClose").Advance(1).Tap("ButtonContinue").WaitUntil(() => !Game.IsShown<UIBackPackFightScene>());

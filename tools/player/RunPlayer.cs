@@ -103,15 +103,16 @@ public sealed class RunPlayer(HeadlessGame game)
     void Answer(RunSubPanel panel)
     {
         PanelsSeen.Add(panel.Name);
-        if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(SkillsNamedBy(price));
+        if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(PricesNamedBy(price));
         if (panel is PanelBattleResultFailCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
         TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
     }
 
-    static IEnumerable<int> SkillsNamedBy(Component hint) =>
+    static IEnumerable<int> PricesNamedBy(Component hint) =>
         from label in hint.GetComponentsInChildren<Label>()
-        join skill in SkillConfTable.Instance.List on label.Text equals skill.LocalDescription
-        select skill.Code;
+        join price in ConstConfTable.GetInts(ConstConf.MeetEvilRandomPunishSkills).Select(code => SkillConfTable.Instance.Dict[code])
+            on label.Text equals price.DescriptionBelowNumber
+        select price.Code;
 
     static int[] ItemsNamedBy(StageAdvice advice)
     {
@@ -136,7 +137,7 @@ public sealed class RunPlayer(HeadlessGame game)
             .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(SkillCalled(offer.TextHint.Text)))
             .Select(offer => ForAdvert(offer.ButtonGetAdv)).Append(crate.ButtonClose),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
-            .Where(dish => Tries && dish.GetSkillConf().Price <= RunPurse.Coins)
+            .Where(dish => Tries && dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= RunPurse.Coins)
             .Select(dish => dish.ButtonGet).Append(cart.ButtonClose),
         PanelSkillSelectCtrl choice => BestOf<SkillCard>(choice)
             .Select(card => card.ButtonGet).Append(choice.ButtonGetAll).Append(choice.ButtonYes),

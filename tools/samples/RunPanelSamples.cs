@@ -12,6 +12,7 @@ sealed class RunPanelSamples : SampleSet
         InRun("SuperSupplySelectCtrl", run => run.SuperSupplySelectCtrl.ShowSupply(run, 30001, 30004, 30005), "ButtonClose"),
         Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
+        Played("FoodSelectCtrl.useless", BuyCritChance, "ButtonClose"),
         InRun("SkillSelectCtrlZhuJue.spells", run => run.ShowUIChooseSkillByZhuJue([60001, 60008, 60005], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.buildings", run => run.ShowUIChooseSkillByZhuJue([40002, 42003], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.upgrade", run => Offer(run, EventSkillSelectActionType.UpgradeOne), "ButtonGet"),
@@ -65,7 +66,7 @@ sealed class RunPanelSamples : SampleSet
     }
 
     static void Offer(UIBackPackBattleRoundHome run, EventSkillSelectActionType action) =>
-        run.SkillSelectCtrlZhuJue.Offer([20002, 20004, 21002], action);
+        run.SkillSelectCtrlZhuJue.Offer([20002, 21007, 21002], action);
 
     static void Fall(HeadlessGame game)
     {
@@ -88,6 +89,15 @@ sealed class RunPanelSamples : SampleSet
     {
         game.Give(ItemConf.Money, 500).Run.AddGotCoin(120, showAnimation: false);
         game.ShowEvents(SelectFood).Advance(3).Tap("Dish1/ButtonGet");
+    }
+
+    static void BuyCritChance(HeadlessGame game)
+    {
+        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCriticalChanceRate, 99);
+        foreach (var dish in SkillDraw.RowsOf(BattleSkillCategory.Food))
+            (dish.Quality, dish.GetBattleExp) = (dish.Code == 21006 ? 2 : 1, 0);
+        BuyADish(game);
+        game.Tap("Dish3/ButtonGet");
     }
 
     static HeadlessGame ShowSkills(HeadlessGame game)

@@ -110,6 +110,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
         return skillTargets;
     }
 
+    /// <summary>The first of the items at which such a skill aims that isn't at the top of its chain.</summary>
+    public BackPackItemGeZiCtrl? FindItemToRaise(BattleSkillEffectTargetCondition targetSearchCondition) =>
+        FindBagUsingItem(targetSearchCondition, affectCount: 0).Find(item => MergeChains.NextLevelOf(item.Row) != null);
+
     public void RecordLuckyObjectId(int objectId) => luckyObjectIds.Add(objectId);
 
     public bool IsLuckyObject(int objectId) => luckyObjectIds.Contains(objectId);

@@ -111,6 +111,14 @@ public sealed class BWarBattleUnitPosManager : Component
     public bool IsBuildingCategoryAbleToUpgrade(BuildingCategory buildingCategory) =>
         units.Exists(unit => IsBuildingOf(unit, buildingCategory) && unit.IsOurBuildingAbleToUpgrade());
 
+    /// <summary>How often a building of a kind could still be built or raised.</summary>
+    public int StepsLeftFor(BuildingCategory kind)
+    {
+        var top = BattleBuildingUtil.GetBuildingMaxLevel(kind);
+        return top * BuildingPosList.Count(IsFree)
+            + units.Where(unit => IsBuildingOf(unit, kind)).Sum(unit => top - unit.GetHeroConf()!.Level);
+    }
+
     public bool HasOtherBuildingExceptCategory(BuildingCategory buildingCategory) =>
         units.Exists(unit => IsBuildingOtherThan(unit, buildingCategory));
 

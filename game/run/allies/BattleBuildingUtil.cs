@@ -16,6 +16,9 @@ public static class BattleBuildingUtil
             if (row.SubCategory == HeroCategory.Building) Rows.Value[(row.BuildingCategory, row.Level)] = row;
     }
 
+    /// <summary>The kind that a skill's effect builds, raises or turns others into.</summary>
+    public static BuildingCategory KindOf(SkillEffectConf effect) => (BuildingCategory)StringUtils.ToInt32(effect.EffectVal);
+
     /// <summary>0 for a kind without rows.</summary>
     public static int GetBuildingMaxLevel(BuildingCategory buildingCategory)
     {

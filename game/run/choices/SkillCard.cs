@@ -20,6 +20,14 @@ public abstract class SkillCard : Component
 
     protected SkillConf Skill { get; private set; } = null!;
 
+    /// <summary>A skill for one item of the pack says which that is.</summary>
+    protected string Words => SkillPromise.ItemRaisedBy(Skill) is { ItemId: var itemId }
+        ? SkillLooks.Marked(LanguageTextManager.GetText(
+            LanguageKeysConst.ui_text_run_raises_item,
+            LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(itemId)),
+            BackpackItemConfUtil.GetBackpackItemLevel(itemId) + 1)!)
+        : TextAddVal == null ? Skill.MarkedDescription : Skill.DescriptionBelowNumber;
+
     public SkillConf GetSkillConf() => Skill;
 
     /// <summary>Cards that stand in a row have names of one size, and descriptions of one size.</summary>
@@ -32,7 +40,7 @@ public abstract class SkillCard : Component
     protected void Show(int skillId)
     {
         Skill = SkillConfTable.Instance.GetRecord(skillId) ?? throw new ArgumentException($"No skill has the code {skillId}");
-        (TextName.Text, TextDesc.Text) = (Skill.LocalName, TextAddVal == null ? Skill.MarkedDescription : Skill.DescriptionBelowNumber);
+        (TextName.Text, TextDesc.Text) = (Skill.LocalName, Words);
         TextAddVal?.Text = Skill.DisplayAddVal;
         MultiImageTitleQualityBg.SetImageIndex(Skill.QualityIndex);
         MultiImageItemQualityBg?.SetImageIndex(Skill.QualityIndex);

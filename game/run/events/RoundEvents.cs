@@ -6,6 +6,7 @@ namespace Zolm.Logic.Ui;
 sealed class RoundEvents
 {
     const float BuildingSeconds = 2;
+    const int BuildingCards = 2;
 
     readonly UIBackPackBattleRoundHome home;
     int crates;
@@ -32,7 +33,7 @@ sealed class RoundEvents
             case ChestFindTreasurePurple: home.ShowChestFindTreasurePanel(2, 10, Spells(), gotDirectly: false); break;
             case ChestFindTreasureGolden: home.ShowChestFindTreasurePanel(3, 9, Spells(), gotDirectly: false); break;
             case MeetAngel: home.ShowUIChooseSkillByMeet(SkillDraw.Of(3)); break;
-            case MeetEvil: home.ShowUIChooseSkillByMeetCost(SomePunishment(), SkillDraw.Of(1)); break;
+            case MeetEvil: OfferDeal(); break;
             case ChestFindTreasureNormalBox1: home.ShowUIGetSkillsByChest(0, SkillDraw.Of(1, quality: 1), gotDirectly: true); break;
             case ChestFindTreasureNormalBox2: home.ShowUIGetSkillsByChest(1, SkillDraw.Of(2, quality: 1), gotDirectly: true); break;
             case ChestFindTreasureNormalBox3: home.ShowUIGetSkillsByChest(3, SkillDraw.Of(1, quality: 2), gotDirectly: true); break;
@@ -56,7 +57,7 @@ sealed class RoundEvents
 
     public void ShowSuperSupply()
     {
-        var skills = SkillDraw.RowsOf(BattleSkillCategory.SuperSupply).Select(skill => skill.Code).ToList();
+        var skills = SkillDraw.WorkingOf(BattleSkillCategory.SuperSupply).Select(skill => skill.Code).ToList();
         GameUtil.RandomList(skills);
         if (skills.Count < 3) Skip("There are too few skills for a super supply");
         else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
@@ -66,8 +67,24 @@ sealed class RoundEvents
     {
         // Set first: a panel with nothing to offer is done inside the call.
         Chain.Continuation = () => home.StartTask(WatchBuilding());
-        var buildings = SkillDraw.Of(2, BattleSkillCategory.SummonBuilding, quality);
-        home.ShowUIChooseSkillByZhuJue(buildings, 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify));
+        var cards = SkillDraw.Of(BuildingCards, BattleSkillCategory.SummonBuilding, quality);
+
+        // A building that is nearly at the top takes only a smaller card. When all are there, dishes fill the row.
+        for (var smaller = quality - 1; smaller > 0; smaller--)
+            SkillDraw.Fill(cards, BuildingCards, BattleSkillCategory.SummonBuilding, smaller);
+        var purpose = cards.Count > 0 ? LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify) : null;
+        SkillDraw.Fill(cards, BuildingCards, BattleSkillCategory.Food, quality);
+        home.ShowUIChooseSkillByZhuJue(cards, 1, purpose);
+    }
+
+    void OfferDeal()
+    {
+        var gains = SkillDraw.Of(1);
+        var prices = ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills)
+            .Where(price => SkillConfTable.Instance.GetRecord(price) is { } skill
+                && !gains.Exists(gain => SkillPromise.IsUndoneBy(SkillConfTable.Instance.Dict[gain], skill)))
+            .ToList();
+        home.ShowUIChooseSkillByMeetCost(prices.Count > 0 ? Chance.OneOf(prices) : "", gains);
     }
 
     IEnumerator WatchBuilding()
@@ -83,7 +100,4 @@ sealed class RoundEvents
     }
 
     static List<int> Spells() => SkillDraw.Of(3, BattleSkillCategory.ManuallyOper);
-
-    static string SomePunishment() =>
-        ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills) is { Count: > 0 } skills ? Chance.OneOf(skills) : "";
 }

@@ -1,32 +1,42 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Draws the skills that a run offers.</summary>
+/// <summary>Draws the skills that a run offers: only such as would do what they say.</summary>
 public static class SkillDraw
 {
-    const int MostPicks = 20;
-
     /// <summary>Different skills by their weights. There may be fewer than were asked for, or none.</summary>
     public static List<int> Of(int count, BattleSkillCategory category = BattleSkillCategory.Food, int? quality = null)
     {
-        var weights = RowsOf(category)
-            .Where(skill => skill.Weight >= 1 && skill.Quality == (quality ?? skill.Quality))
-            .ToDictionary(skill => skill.Code, skill => skill.Weight);
         List<int> drawn = [];
-        for (var picks = 0; picks < MostPicks && drawn.Count < count && weights.Count > 0; picks++)
-        {
-            var code = BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights);
-            if (!drawn.Contains(code)) drawn.Add(code);
-        }
+        Fill(drawn, count, category, quality);
         return drawn;
+    }
+
+    /// <summary>Draws more until there are so many. No two build the same, for one would only be the other and more.</summary>
+    public static void Fill(List<int> drawn, int count, BattleSkillCategory category, int? quality)
+    {
+        var candidates = WorkingOf(category).Where(skill => skill.Weight >= 1 && skill.Quality == (quality ?? skill.Quality)).ToList();
+        while (true)
+        {
+            candidates.RemoveAll(skill => drawn.Exists(code => IsAlike(skill, code)));
+            if (drawn.Count >= count || candidates.Count == 0) return;
+            var weights = candidates.ToDictionary(skill => skill.Code, skill => skill.Weight);
+            drawn.Add(BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights));
+        }
     }
 
     /// <summary>Any food of a quality but one, all equally likely; 0 if there is none.</summary>
     public static int Food(int quality, int? except = null)
     {
-        var foods = RowsOf(BattleSkillCategory.Food).Where(skill => skill.Quality == quality && skill.Code != except).ToList();
+        var foods = WorkingOf(BattleSkillCategory.Food).Where(skill => skill.Quality == quality && skill.Code != except).ToList();
         return foods.Count > 0 ? Chance.OneOf(foods).Code : 0;
     }
 
     public static IEnumerable<SkillConf> RowsOf(BattleSkillCategory category) =>
         SkillConfTable.Instance.List.Where(skill => skill.SkillCategory == category);
+
+    internal static IEnumerable<SkillConf> WorkingOf(BattleSkillCategory category) => RowsOf(category).Where(SkillPromise.Holds);
+
+    static bool IsAlike(SkillConf skill, int other) =>
+        skill.Code == other
+        || (SkillPromise.BuildingOf(skill) is { } building && building == SkillPromise.BuildingOf(SkillConfTable.Instance.Dict[other]));
 }

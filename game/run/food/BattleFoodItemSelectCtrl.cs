@@ -29,16 +29,24 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         RefreshButtonState();
     }
 
-    /// <summary>The price is red while the notes don't reach, and the button grey while the diamonds don't either.</summary>
+    /// <summary>
+    /// The price is red while the notes don't reach, and the button grey while the diamonds don't either. A dish that has come
+    /// to be of no use says so, and isn't sold.
+    /// </summary>
     public void RefreshButtonState()
     {
+        var helps = SkillPromise.Holds(Skill);
+        TextDesc.Text = helps ? Words : LanguageTextManager.GetText(LanguageKeysConst.ui_text_food_useless)!;
+        ButtonGet.Interactable = helps;
         roundHome.RefreshButtonNormalOrGrayStateByCoinNum(ButtonGet.TargetImage!, TextPrice, Skill.Price);
+        if (!helps) UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, gray: true);
         PriceColor.SetColorIndex(RunPurse.Coins < Skill.Price ? 1 : 0);
     }
 
     public void OnGet()
     {
-        if (RunPurse.Coins >= Skill.Price)
+        if (!SkillPromise.Holds(Skill)) RefreshButtonState();
+        else if (RunPurse.Coins >= Skill.Price)
         {
             roundHome.CostCoin(Skill.Price);
             OnSelectSuccess();

@@ -9,6 +9,8 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     const float WalkSeconds = 2.5f;
     const float SecondsUntilOpen = 1.8f;
 
+    static readonly WaitForSeconds Glance = new(.2f);
+
     public SceneObject ContentTotalRootGo = null!;
     public Transform RootTransform = null!;
     public BattleFoodItemSelectCtrl supplyItemGo = null!;
@@ -105,6 +107,13 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         roundHome.SetDiamondResShowState(true);
         ContentTotalRootGo.SetActive(true);
         PopIn(RootTransform);
+
+        // What a dish does to the hero or his pack comes a moment after its sale, and decides what else is worth buying.
+        while (true)
+        {
+            yield return Glance;
+            ShowPurse();
+        }
     }
 
     void ShowPurse()

@@ -26,7 +26,8 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
         var row = table.GetRecord(Phase) ?? table.List.LastOrDefault() ?? new();
         punishment = hasPunish ? AnyOf(row.RandomPunishSkills) : null;
         bigPrize = AnyOf(row.RandomBigRewardSkills);
-        List<int> entries = [.. row.NormalRewardSkills.Select(SkillOf).Prepend(punishment).OfType<SkillConf>().Select(skill => skill.Code)];
+        var prizes = row.NormalRewardSkills.Select(SkillOf).OfType<SkillConf>().Where(SkillPromise.Holds);
+        List<int> entries = [.. prizes.Prepend(punishment).OfType<SkillConf>().Select(skill => skill.Code)];
         if (entries.Count == 0 || bigPrize == null)
         {
             SkipEvent();

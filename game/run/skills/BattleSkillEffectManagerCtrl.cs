@@ -164,8 +164,13 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     static bool ChangeItems(SkillEffectConf effect)
     {
         var home = BWar.Instance.BattleRoundHome;
-        if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [var first, ..] items) return false;
-        if (effect.Category == UpgradeItem) home.BuJuCtrl.AutoHeChengItemsForNextLevel(first, null);
+        if (effect.Category == UpgradeItem)
+        {
+            if (home?.BuJuCtrl.FindItemToRaise(effect.TargetSearchCondition) is not { } item) return false;
+            home.BuJuCtrl.AutoHeChengItemsForNextLevel(item, null);
+            return true;
+        }
+        if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [_, ..] items) return false;
         if (effect.Category != AttrAdd) return true;
         foreach (var item in items) AddAttrOfEffect(effect, item.GetItemAttrsIfNoThenCreate(), needRevoke: false);
         return true;
@@ -173,7 +178,7 @@ public sealed class BattleSkillEffectManagerCtrl : Component
 
     static void ChangeBuildings(BWarBattleUnitPosManager plots, SkillEffectConf effect)
     {
-        var kind = (BuildingCategory)StringUtils.ToInt32(effect.EffectVal);
+        var kind = BattleBuildingUtil.KindOf(effect);
         if (effect.Category == ReplaceBuilding)
         {
             if (effect.AffectCount == All) plots.DoReplaceBuildingsToOtherBuilding(kind, all: true);

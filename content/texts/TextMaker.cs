@@ -1,11 +1,13 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Pip.Content;
 
 /// <summary>
 /// Turns lines "key | Chinese | English" into the game's locale files. Both languages stand on one line, so that none is forgotten.
+/// "name_107..109" stands for three keys.
 /// </summary>
-sealed class TextMaker : AssetMaker
+sealed partial class TextMaker : AssetMaker
 {
     static readonly string[] Locales = ["zh_cn", "zh_cn_to_en"];
     static readonly (string Folder, string Origin)[] Families = [("texts/interface", "game_app"), ("texts/tables", "excel")];
@@ -49,8 +51,21 @@ sealed class TextMaker : AssetMaker
             var row = line.Split('|', StringSplitOptions.TrimEntries);
             if (row.Length != Locales.Length + 1 || row.Contains(""))
                 throw new ContentException($"{place}: expected \"key | Chinese | English\"");
-            if (!placeByKey.TryAdd(row[0], place)) throw new ContentException($"{place}: {row[0]} already stands at {placeByKey[row[0]]}");
-            yield return row;
+            foreach (var key in KeysOf(row[0]))
+            {
+                if (!placeByKey.TryAdd(key, place)) throw new ContentException($"{place}: {key} already stands at {placeByKey[key]}");
+                yield return [key, .. row[1..]];
+            }
         }
     }
+
+    static IEnumerable<string> KeysOf(string key)
+    {
+        if (Several().Match(key).Groups is not [_, { Success: true } name, var first, var last]) return [key];
+        var number = int.Parse(first.Value);
+        return Enumerable.Range(number, int.Parse(last.Value) - number + 1).Select(each => $"{name}{each}");
+    }
+
+    [GeneratedRegex(@"^(\w*?)(\d{1,9})\.\.(\d{1,9})$")]
+    private static partial Regex Several();
 }

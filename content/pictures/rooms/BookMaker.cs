@@ -24,15 +24,7 @@ sealed class BookMaker : RoomMaker
         Body("peg-cell", 200, 200, (c, body) => c.FillBox(body.Grow(-3), 22, Tone.Hide.Fade(.22f))),
         Sliced("chip", 64, 64, 24, (c, body) => c.SolidBox(body.Grow(-2), 18, SKColors.White, ink: 4, relief: 5)),
         Sliced("chip-off", 64, 64, 24, (c, body) => c.Groove(body.Grow(-2), 18)),
-        Body("unticked", 36, 36, TickBox),
-        Body("ticked", 36, 36, (c, body) =>
-        {
-            TickBox(c, body);
-            c.At(body.MidX, body.MidY, c => c.Rod("M-12 -2 L-2 10 L18 -18", Tone.Green, 9, 4));
-        }),
     ];
-
-    static void TickBox(SKCanvas c, SKRect body) => c.SolidBox(body.Grow(-2), 8, Tone.White, ink: 4, relief: 2);
 
     static void Desk(SKCanvas c)
     {

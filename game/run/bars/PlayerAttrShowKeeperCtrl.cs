@@ -2,7 +2,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Keeps a label showing the run's power or defence.</summary>
+/// <summary>Keeps a label showing the run's power or defence. While the hero has none from the run, its ground hides it.</summary>
 public sealed class PlayerAttrShowKeeperCtrl : Component
 {
     const int Power = 1;
@@ -12,6 +12,7 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
     public int keeperType;
 
     public Label TextVal = null!;
+    public CanvasGroup? Ground;
 
     float shown = -1;
 
@@ -23,6 +24,7 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
             : (BattleAttrDefense, player.GetDefense());
         if (value == shown) return;
         shown = value;
+        Ground?.Alpha = value == (keeperType == Power ? 1 : 0) ? 0 : 1;
         TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value);
     }
 }

@@ -11,6 +11,9 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
     public SceneObject? CapsGo;
     public Label TextZhiBiRate = null!;
 
+    /// <summary>Shows the factor while there is one.</summary>
+    public CanvasGroup Rate = null!;
+
     float shownFactor = 1;
 
     /// <summary>The name of a <see cref="BackpackBattleMode"/> that is given as a text.</summary>
@@ -43,6 +46,7 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
         if (factor == shownFactor) return;
         shownFactor = factor;
         TextZhiBiRate.Text = TimesText(factor);
+        Rate.Alpha = factor == 1 ? 0 : 1;
     }
 
     /// <summary>As in "x1.50".</summary>

@@ -107,7 +107,7 @@ public sealed class SceneObject : SceneMember
         Activation.Refresh(this);
         RunDestroyHooks();
         MarkDestroyed();
-        Transform.Attach(null, inScene: false);
+        Transform.Detach();
     }
 
     internal Component Attach(Component component)

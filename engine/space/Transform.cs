@@ -36,6 +36,9 @@ public sealed partial class Transform : Component
 
     internal DrawBranch? DrawBranch { get; set; }
 
+    /// <summary>Where it counts as lying after its destruction, for as long as it is still seen.</summary>
+    internal Transform? Remains { get; set; }
+
     /// <summary>Stands at the top of the scene, unlike the top of a template.</summary>
     internal bool IsRoot { get; private set; }
 
@@ -89,6 +92,13 @@ public sealed partial class Transform : Component
         Siblings?.Add(this);
         NoteChangeOfDrawing();
         Invalidate();
+    }
+
+    /// <summary>Takes a destroyed object out of the tree.</summary>
+    internal void Detach()
+    {
+        Attach(null, inScene: false);
+        Parent = Remains;
     }
 
     /// <summary>What is drawn here, or its place in the tree, has changed.</summary>

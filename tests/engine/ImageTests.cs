@@ -114,6 +114,25 @@ public sealed class ImageTests : DrawingTest
     }
 
     [Fact]
+    public void An_afterimage_shows_what_is_gone_where_it_was_and_fades()
+    {
+        var window = Show("""<Object Anchor="Top" At="100 -60" Size="0"><Image Name="Plate" At="50 0" Size="20"/></Object>""");
+        Step();
+        Afterimage.Leave(window);
+        window.Destroy();
+        Step();
+        Assert.Null(SceneObject.Find("Plate"));
+        var early = ColorsAt((150, 900), (130, 900));
+        Assert.Equal(Nothing, early[1]);
+        Assert.InRange(early[0].Red, 200, 250);
+
+        Step(5);
+        Assert.InRange(ColorsAt((150, 900))[0].Red, 100, 180);
+        Step(5);
+        Assert.Equal((Nothing, 0), (ColorsAt((150, 900))[0], Canvas.ChildCount));
+    }
+
+    [Fact]
     public void No_gap_opens_between_slices_that_meet_in_the_middle_of_a_pixel()
     {
         Screen.FitInto(new Vector2(450, 800));

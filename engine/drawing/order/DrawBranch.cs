@@ -43,6 +43,8 @@ sealed class DrawBranch(Transform owner)
                 steps.Add(Showing(component, component as Visual ?? firstVisual));
         }
 
+        if (owner.SceneObject.GetComponent<Afterimage>() is { } trace) steps.AddRange(trace.Steps);
+
         // A child's mask reaches all children.
         foreach (var child in owner.ChildList)
             if (child.RunningMask is { } mask) Set(new DrawStep(Kinds.Mask, mask));

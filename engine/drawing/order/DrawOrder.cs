@@ -35,7 +35,8 @@ public sealed class DrawOrder
     /// <summary>The running depth groups.</summary>
     internal List<DepthGroup> DepthGroups { get; } = [];
 
-    internal static bool Minds(Component component) => component is Visual or ITouchArea or CanvasGroup or RectClip or Canvas or DepthGroup;
+    internal static bool Minds(Component component) =>
+        component is Visual or ITouchArea or CanvasGroup or RectClip or Canvas or DepthGroup or Afterimage;
 
     internal ReadOnlySpan<DrawEntry> Refresh()
     {

@@ -40,10 +40,10 @@ public static class SafeFile
     /// <summary>The newest content that reads and parses, or none. A file that doesn't is logged and set aside as "name.damaged".</summary>
     /// <param name="path">The file.</param>
     /// <param name="parse">Throws to refuse the content.</param>
-    /// <param name="damaged">Where the newest file that was refused lies now.</param>
-    public static T? Read<T>(string path, Func<byte[], T> parse, out string? damaged) where T : class
+    /// <param name="damaged">Where the files that were refused lie now, the newest first.</param>
+    public static T? Read<T>(string path, Func<byte[], T> parse, out List<string> damaged) where T : class
     {
-        damaged = null;
+        damaged = [];
         foreach (var file in (string[])[path, PreviousOf(path)])
         {
             if (!File.Exists(file)) continue;
@@ -54,7 +54,7 @@ public static class SafeFile
             catch (Exception failure)
             {
                 var isSetAside = TrySetAside(file);
-                damaged ??= isSetAside ? file + ".damaged" : file;
+                damaged.Add(isSetAside ? file + ".damaged" : file);
                 EngineLog.Error($"{file} is damaged or unreadable{(isSetAside ? " and was set aside" : "")}: {failure.Message}");
             }
         }

@@ -46,11 +46,11 @@ sealed class StoredValues(Platform device, string fileName, bool isSecret)
         ReportFailure();
     }
 
-    /// <summary>At the last chance, makes up for a save that failed.</summary>
+    /// <summary>At the last chance, makes up for a save that failed, or that somebody has deleted.</summary>
     public void Close()
     {
         WaitForSave();
-        hasChanges = Failure != null;
+        hasChanges = Failure != null || (values is { Count: > 0 } && !File.Exists(file));
         WaitForSave();
     }
 
@@ -76,11 +76,11 @@ sealed class StoredValues(Platform device, string fileName, bool isSecret)
     Dictionary<string, object> Read()
     {
         var read = SafeFile.Read(file, ValuesJson.Parse, out var damaged);
-        if (damaged == null || isSecret) return read ?? [];
+        if (damaged.Count == 0 || isSecret) return read ?? [];
 
         var trouble = read == null ? DeviceTrouble.LostSave : DeviceTrouble.OlderSave;
         if (read == null && ValuesJson.Salvage(damaged) is { } rest) (read, trouble) = (rest, DeviceTrouble.SalvagedSave);
-        device.Tell(trouble, damaged);
+        device.Tell(trouble, damaged[0]);
         return read ?? [];
     }
 

@@ -6,12 +6,13 @@ using System.Text.Json;
 namespace Pip.Engine;
 
 /// <summary>
-/// The stored form of texts and numbers by key: one JSON object, which begins with the checksum of all that follows it.
-/// A value of another kind, from a newer program, is kept as it is.
+/// The stored form of texts and numbers by key: one JSON object. It begins with the checksum of all that follows, and with one for each
+/// line, by which the sound entries of a damaged file are known. A value of another kind, from a newer program, is kept as it is.
 /// </summary>
 static class ValuesJson
 {
     const string ChecksumKey = "checksum";
+    const string LinesKey = "lines";
 
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -34,7 +35,9 @@ static class ValuesJson
             json.WriteEndObject();
         }
         if (entries.Length == 0) return bytes.ToArray();
-        var content = bytes.ToArray().AsSpan(1);
+        var rest = bytes.ToArray().AsSpan(1);
+        var lines = string.Join(' ', LinesOf(Encoding.UTF8.GetString(rest)).Select(ChecksumOf));
+        byte[] content = [.. Encoding.ASCII.GetBytes($"\"{LinesKey}\":\"{lines}\","), .. rest];
         return [.. GuardOf(content), .. content];
     }
 
@@ -47,16 +50,48 @@ static class ValuesJson
         return ReadEntries(bytes);
     }
 
-    /// <summary>What can still be read of a damaged file, where there is no better one.</summary>
-    public static Dictionary<string, object>? Salvage(string file)
+    /// <summary>Of damaged files, the newer first, what is sound in either, and then whatever else can still be read.</summary>
+    public static Dictionary<string, object>? Salvage(List<string> files)
+    {
+        Dictionary<string, object> found = [];
+        var texts = files.ConvertAll(ReadText);
+        foreach (var text in texts) Take(text, mustBeSound: true);
+        foreach (var text in texts) Take(text, mustBeSound: false);
+        return found.Count == 0 ? null : found;
+
+        void Take(string text, bool mustBeSound)
+        {
+            var checksums = text.Split('\n')[0];
+            foreach (var line in LinesOf(text).Where(line => !mustBeSound || checksums.Contains(ChecksumOf(line))))
+                foreach (var (key, value) in EntryOn(line)) found.TryAdd(key, value);
+        }
+    }
+
+    static IEnumerable<string> LinesOf(string text) => text.Split('\n').Select(line => line.Trim().TrimEnd(','));
+
+    static string ChecksumOf(string line) => $"{Crc32.HashToUInt32(Encoding.UTF8.GetBytes(line)):x8}";
+
+    static string ReadText(string file)
     {
         try
         {
-            return ReadEntries(File.ReadAllBytes(file));
+            return File.ReadAllText(file);
         }
-        catch (Exception)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            return null;
+            return "";
+        }
+    }
+
+    static Dictionary<string, object> EntryOn(string line)
+    {
+        try
+        {
+            return ReadEntries(Encoding.UTF8.GetBytes($"{{{line}}}"));
+        }
+        catch (JsonException)
+        {
+            return [];
         }
     }
 
@@ -68,6 +103,7 @@ static class ValuesJson
         using var json = JsonDocument.Parse(bytes);
         var entries = json.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => ValueOf(entry.Value));
         entries.Remove(ChecksumKey);
+        entries.Remove(LinesKey);
         return entries;
     }
 

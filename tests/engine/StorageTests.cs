@@ -64,6 +64,36 @@ public sealed class StorageTests : EngineTest
     }
 
     [Fact]
+    public void Of_two_damaged_files_each_value_comes_from_the_newest_in_which_it_is_sound()
+    {
+        foreach (var day in (int[])[1, 2])
+        {
+            foreach (var key in (string[])["coins", "diamonds", "stamina"]) Preferences.SetInt(key, 700 + day);
+            Preferences.SetString("name", $"Pip the {day}.");
+            StepAndSave();
+        }
+        Restart(whileOff: () =>
+        {
+            Damage(PreferenceFile, "\"coins\": 702", "\"coins\": 302");
+            Damage(PreferenceFile, "Pip the 2.\"", "Pip the 2.");
+            Damage(PreferenceFile, "\"stamina\": 702", "\"stamina\": 712");
+            Damage(SafeFile.PreviousOf(PreferenceFile), "\"diamonds\": ", "\"diamonds\"; ");
+            Damage(SafeFile.PreviousOf(PreferenceFile), "\"stamina\": ", "\"stamina\"; ");
+        });
+
+        Assert.Equal([701, 702, 712], ((string[])["coins", "diamonds", "stamina"]).Select(key => Preferences.GetInt(key)));
+        Assert.Equal("Pip the 1.", Preferences.GetString("name"));
+        Assert.Equal(DeviceTrouble.SalvagedSave, World.Platform.TakeNotice()?.Trouble);
+
+        static void Damage(string file, string sound, string damaged)
+        {
+            var text = File.ReadAllText(file);
+            Assert.Contains(sound, text);
+            File.WriteAllText(file, text.Replace(sound, damaged));
+        }
+    }
+
+    [Fact]
     public void A_single_file_whose_checksum_is_wrong_is_read_as_far_as_it_goes()
     {
         Preferences.SetInt("coins", 1994);
@@ -123,6 +153,16 @@ public sealed class StorageTests : EngineTest
         Assert.Single(Log, entry => entry.IsError);
 
         obstacle.Delete();
+        Restart();
+        Assert.Equal(2, Preferences.GetInt("coins"));
+    }
+
+    [Fact]
+    public void What_is_deleted_in_play_is_written_again_at_quitting()
+    {
+        Preferences.SetInt("coins", 2);
+        StepAndSave();
+        Directory.Delete(Folder, recursive: true);
         Restart();
         Assert.Equal(2, Preferences.GetInt("coins"));
     }

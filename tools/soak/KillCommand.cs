@@ -1,8 +1,9 @@
 namespace Pip.Tools;
 
 /// <summary>
-/// Kills real processes at random moments of play. Each next start must load a state that the game has been in, no older than the
-/// last that the local server had confirmed to the player, and must play on without an error.
+/// Ends real processes at random moments of play, mostly by a kill. Each next start must load a state that the game has been in, no older
+/// than the last that the local server had confirmed to the player; he must own at least what he was shown in that state, the earnings
+/// of a run included; and it must play on without an error.
 /// </summary>
 static class KillCommand
 {
@@ -12,6 +13,7 @@ static class KillCommand
     const int KillsOfPlayer = 50;
 
     const int KillsForOneInLaunch = 10;
+    const int EndsForOneByQuitting = 4;
 
     /// <summary>Without a window, this is time for a whole run.</summary>
     static readonly TimeSpan LongestLife = TimeSpan.FromSeconds(2);
@@ -24,7 +26,7 @@ static class KillCommand
 
         foreach (var place in kills.GroupBy(kill => kill.Place).OrderBy(place => place.Key))
         {
-            Console.WriteLine($"{place.Key}: {place.Count()} kills, {place.Count(kill => kill.HasLost)} lost something confirmed, "
+            Console.WriteLine($"{place.Key}: {place.Count()} kills, {place.Count(kill => kill.HasLost)} lost something, "
                 + $"{place.Count(kill => kill.HasFault)} with a fault; {place.Count(kill => kill.WasSaving)} came before a save had ended");
         }
         return kills.Exists(kill => kill.HasLost || kill.HasFault) ? 1 : 0;
@@ -47,16 +49,22 @@ static class KillCommand
     {
         var awaitsHome = Random.Shared.Next(KillsForOneInLaunch) > 0;
         var lifetime = LongestLife * Random.Shared.NextDouble() / (awaitsHome ? 1 : 2);
-        var life = KilledLife.Live(folder, seed, awaitsHome, lifetime).Result;
+        var life = KilledLife.Live(folder, seed, awaitsHome, lifetime, quits: Random.Shared.Next(EndsForOneByQuitting) == 0).Result;
         if (life.Faults is [var fault, ..]) Console.WriteLine($"Seed {seed}: {fault}");
         return life;
     }
 
     static Kill Judge(KilledLife killed, KilledLife next)
     {
-        // A state that the game was never in is at -1, and so counts as a loss.
-        var found = killed.States.LastIndexOf(next.States.FirstOrDefault(""));
-        return new(killed.Place, found < killed.Confirmed, killed.Faults.Count > 0, WasSaving: found < killed.States.Count - 1);
+        // A state that the game was never in is at -1, and so counts as a loss. What quitting itself changes, nobody has noted.
+        var found = killed.HasQuit ? killed.States.Count - 1 : killed.States.LastIndexOf(next.States.FirstOrDefault(""));
+        var hasLost = found < killed.Confirmed;
+        if (found >= 0 && killed.Shown[found] is { } shown && next.Owned is { } owned && !owned.Covers(shown))
+        {
+            hasLost = true;
+            Console.WriteLine($"In the {killed.Place} the player was shown {shown}, and then had {owned}");
+        }
+        return new(killed.Place, hasLost, killed.Faults.Count > 0, WasSaving: found < killed.States.Count - 1);
     }
 
     sealed record Kill(VictimPlace Place, bool HasLost, bool HasFault, bool WasSaving);

@@ -14,6 +14,15 @@ sealed class KilledLife
     /// <summary>The digests of its documents, from those that it loaded on.</summary>
     public List<string> States { get; } = [];
 
+    /// <summary>What the player saw in each of them.</summary>
+    public List<Belongings?> Shown { get; } = [];
+
+    /// <summary>What the player had on coming home; none if that never happened.</summary>
+    public Belongings? Owned { get; private set; }
+
+    /// <summary>It was ended by quitting.</summary>
+    public bool HasQuit { get; private set; }
+
     /// <summary>The last of the states that the player has been told of.</summary>
     public int Confirmed { get; private set; }
 
@@ -21,8 +30,8 @@ sealed class KilledLife
 
     public List<string> Faults { get; } = [];
 
-    /// <summary>Starts a game on the folder, and kills it so long after its launch has begun, or else has ended.</summary>
-    public static async Task<KilledLife> Live(string folder, int seed, bool awaitsHome, TimeSpan lifetime)
+    /// <summary>Starts a game on the folder, and kills it so long after its launch has begun, or else has ended; or lets it quit.</summary>
+    public static async Task<KilledLife> Live(string folder, int seed, bool awaitsHome, TimeSpan lifetime, bool quits)
     {
         // A killed process can't clear its temporary files away, so they go where its save does.
         var temporary = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
@@ -39,6 +48,13 @@ sealed class KilledLife
         await Task.WhenAny(begun, listening, Task.Delay(LongestLaunch));
         await Task.Delay(lifetime);
         var wasWell = begun.IsCompleted && !process.HasExited;
+        if (wasWell && quits)
+        {
+            process.StandardInput.WriteLine();
+            process.StandardInput.Flush();
+            await Task.WhenAny(process.WaitForExitAsync(), Task.Delay(LongestLaunch));
+            life.HasQuit = wasWell = process is { HasExited: true, ExitCode: 0 };
+        }
         process.Kill();
         await Task.WhenAll(listening, process.WaitForExitAsync());
         if (!wasWell) life.Faults.Add("The game hung, or ended by itself.");
@@ -52,7 +68,12 @@ sealed class KilledLife
             // The game prints some of its log, too; and the kill may cut a line short.
             if (line is not ['{', .., '}']) continue;
             var news = JsonSerializer.Deserialize<VictimNews>(line)!;
-            if (news.State != null) States.Add(news.State);
+            if (news.State != null)
+            {
+                States.Add(news.State);
+                Shown.Add(news.Shown);
+            }
+            Owned = news.Owned ?? Owned;
             if (news.Fault != null) Faults.Add(news.Fault);
             Confirmed = news.Confirmed ?? Confirmed;
             if (news.Place is not { } place) continue;

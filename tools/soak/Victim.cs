@@ -15,6 +15,9 @@ sealed class Victim
     readonly Queue<int> statesUnderWay = [];
 
     string[] documents = [];
+    Belongings? shown;
+    bool isHome;
+    volatile bool isAskedToQuit;
     int state = -1;
     int sentInThisFrame;
 
@@ -35,13 +38,19 @@ sealed class Victim
         // A state must be known before its save can begin. Only what destroy hooks change comes too late for that.
         server.StartTask(NoteEveryFrame());
         game.FrameEnded += NoteState;
+        game.FrameEnded += QuitIfAsked;
     }
 
     public static int PlayUntilKilled(string folder, int seed)
     {
-        // The input ends with the killer, however that ends.
-        Task.Run(Console.In.ReadToEnd).ContinueWith(_ => Environment.Exit(1));
         var victim = new Victim(HeadlessGame.Launch(platform: _ => new SlowDevice(folder)));
+
+        // The input ends with the killer, however that ends. A line in it is the player's wish to quit.
+        Task.Run(Console.In.ReadLine).ContinueWith(line =>
+        {
+            if (line.Result == null) Environment.Exit(1);
+            victim.isAskedToQuit = true;
+        });
         try
         {
             victim.Play(seed);
@@ -60,6 +69,8 @@ sealed class Victim
         Say(new(Place: VictimPlace.Launch));
         game.WaitUntilHome().Advance(1);
         if (game.IsShown<UIDeviceNotice>()) Say(new(Fault: $"The player is told: {string.Join(" | ", game.Texts())}"));
+        Say(new(Owned: Belongings.Now()));
+        isHome = true;
         Chance.Seed(seed);
         game.FrameEnded += NotePlace();
 
@@ -89,13 +100,21 @@ sealed class Victim
         for (var endOfFrame = new WaitForEndOfFrame(); ; NoteState()) yield return endOfFrame;
     }
 
+    void QuitIfAsked()
+    {
+        if (!isAskedToQuit) return;
+        game.World.Dispose();
+        Environment.Exit(0);
+    }
+
     void NoteState()
     {
         var now = Array.ConvertAll(Documents, key => Preferences.GetString(key));
-        if (!now.SequenceEqual(documents))
+        var nowShown = isHome ? Belongings.Now(shown) : null;
+        if (!now.SequenceEqual(documents) || nowShown != shown)
         {
-            (documents, state) = (now, state + 1);
-            Say(new(State: PathUtil.GetStringMd5(string.Join('\n', now))));
+            (documents, shown, state) = (now, nowShown, state + 1);
+            Say(new(State: PathUtil.GetStringMd5(string.Join('\n', now)), Shown: shown));
         }
         for (; sentInThisFrame > 0; sentInThisFrame--) statesUnderWay.Enqueue(state);
     }

@@ -7,7 +7,13 @@ public sealed partial class PlayerDataService
 {
     public static bool HasEnableNoAds() => MockDb.GetPlayersBean().EnableNoAds;
 
-    public static long GetPlayerLastWatchAdvTimeMs() => MockDb.GetPlayersBean().lastWatchAdvTimeMs;
+    /// <summary>A time to come was noted before the clock was set back, or the zone changed: it counts from now on.</summary>
+    public static long GetPlayerLastWatchAdvTimeMs()
+    {
+        var now = DateUtil.CurrentTimeMillis();
+        if (MockDb.GetPlayersBean().lastWatchAdvTimeMs > now) MockDb.ChangePlayer(player => player.lastWatchAdvTimeMs = now);
+        return MockDb.GetPlayersBean().lastWatchAdvTimeMs;
+    }
 
     /// <summary>Notes that an advert has just been watched.</summary>
     public static void IncreasePlayerWatchAdvCounterStat() => MockDb.ChangePlayer(player =>

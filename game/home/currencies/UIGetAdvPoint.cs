@@ -38,7 +38,7 @@ public sealed class UIGetAdvPoint : UIPanelLogic
 
     static int BonusPeriod => ConstConfTable.GetInt(ConstConf.AdvPointExtraRewardsNeedCount);
 
-    /// <summary>What is left of the pause. A clock that is set back makes it longer.</summary>
+    /// <summary>What is left of the pause.</summary>
     public static long GetLeftSecondsToFreeClaim()
     {
         if (Watched <= 0 || Watched % AdvertsBetweenPauses != 0) return 0;

@@ -19,8 +19,8 @@ public sealed class UIGetAdvPointTests : MarketTest
         Assert.StartsWith("5m:", Game.TextOf("TextHintFreeTime"));
 
         MoveClock(TimeSpan.FromHours(-1));
-        Assert.Equal("1h:5m", Game.TextOf("TextHintFreeTime"));
-        MoveClock(TimeSpan.FromMinutes(66));
+        Assert.Matches("^(10m:0s|9m:)", Game.TextOf("TextHintFreeTime"));
+        MoveClock(TimeSpan.FromMinutes(11));
         Watch();
         Assert.Equal((50, false), (Owned(ItemConf.AdvPoint), Game.IsShown("LeftTimeHintGo")));
     }

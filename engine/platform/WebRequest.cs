@@ -43,6 +43,9 @@ public sealed class WebRequest : IWaitable, IDisposable
     /// <summary>The server was silent for too long, or nobody wanted the answer any more.</summary>
     public bool IsGivenUp { get; private set; }
 
+    /// <summary>The answer was longer than the caller had allowed.</summary>
+    public bool IsTooLong { get; private set; }
+
     public byte[] Bytes { get; private set; } = [];
 
     public long ReceivedBytes => Volatile.Read(ref receivedBytes);
@@ -95,18 +98,25 @@ public sealed class WebRequest : IWaitable, IDisposable
         using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
         Status = (int)response.StatusCode;
         Volatile.Write(ref announcedBytes, response.Content.Headers.ContentLength ?? 0);
+        EndBeyond(announcedBytes);
 
         using var body = new MemoryStream();
         await using var stream = await response.Content.ReadAsStreamAsync(cancellation.Token);
         var buffer = new byte[1 << 16];
         while (await stream.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
         {
-            if (body.Length + count > mostBytes) throw new InvalidDataException($"The answer is longer than {mostBytes} bytes");
+            EndBeyond(body.Length + count);
             body.Write(buffer, 0, count);
             Interlocked.Add(ref receivedBytes, count);
             cancellation.CancelAfter(patience);
         }
         Bytes = body.ToArray();
         if (Status >= 400) Error = $"HTTP {Status} {response.ReasonPhrase}";
+    }
+
+    void EndBeyond(long bytes)
+    {
+        IsTooLong = bytes > mostBytes;
+        if (IsTooLong) throw new InvalidDataException($"The answer is longer than {mostBytes} bytes");
     }
 }

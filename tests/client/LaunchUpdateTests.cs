@@ -104,7 +104,8 @@ public sealed class LaunchUpdateTests : IDisposable
     {
         game.WaitUntilHome().Log.AllowErrors("");
         File.WriteAllText(AssetManager.GetPersistentAssetAbsoluteFilePath(file), "rubbish");
-        game.Restart().WaitUntil(() => Platform.Current.IsQuitRequested || game.IsShown("ButtonQuit"));
+        game.Restart().WaitUntil(() => Platform.Current.IsQuitRequested || game.IsShown("ButtonQuit")).Step();
+        Assert.Contains("请重新启动游戏", Platform.Current.FatalError ?? game.TextOf("TextTrouble"));
 
         game.Restart().WaitUntilHome();
         Assert.Equal("正在加载…", LoadingText);

@@ -13,6 +13,13 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         Please install the game again.
         """;
 
+    const string DamagedUpdate = """
+        上次更新的文件有损坏，已经移除。请重新启动游戏。
+
+        The last update was damaged and has been removed.
+        Please start the game again.
+        """;
+
     const string NoMemory = """
         电脑的内存不够用了。请关掉一些别的程序，再重新启动游戏。
 
@@ -48,9 +55,8 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
     /// <summary>Ends a game that can't show its start screen, and so has no font to write with and no text to look up.</summary>
     internal static void GiveUp(string? cause)
     {
-        var isDamage = !Platform.Current.HasRunOutOfMemory;
-        if (isDamage) BundleStore.DropPatches();
-        Platform.Current.QuitWithError($"{(isDamage ? DamagedFiles : NoMemory)}\n\n{cause}");
+        var words = Platform.Current.HasRunOutOfMemory ? NoMemory : BundleStore.DropPatches() ? DamagedUpdate : DamagedFiles;
+        Platform.Current.QuitWithError($"{words}\n\n{cause}");
     }
 
     protected override void OnWake() => SceneObject.KeepAcrossScenes();

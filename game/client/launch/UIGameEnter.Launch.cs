@@ -163,8 +163,7 @@ public sealed partial class UIGameEnter
             ShowTrouble(LanguageKeysConst.ui_text_start_no_memory);
             yield break;
         }
-        BundleStore.DropPatches();
-        ShowTrouble(DamagedFilesKey, cause);
+        ShowTrouble(BundleStore.DropPatches() ? LanguageKeysConst.ui_text_start_damaged_update : DamagedFilesKey, cause);
     }
 
     // In real time: a login by hand may begin in a paused battle.

@@ -159,6 +159,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
         var held = local.Snapshot;
         if (held.BundleVersion > offered.BundleVersion) return $"local bundle version newer {held}=>{offered}";
         if (held.assetVersionCode > offered.assetVersionCode) return $"local asset version newer {held}=>{offered}";
+        if (offered.ToString() == BundleStore.Refused) return $"release refused before {offered}";
 
         var detailHash = PathUtil.GetFileMd5(AssetManager.GetPersistentAssetAbsoluteFilePath(VersionDetail.FileName));
         if (held.assetVersionCode == offered.assetVersionCode && detailHash == offered.detailHash) return "detail version hash same";

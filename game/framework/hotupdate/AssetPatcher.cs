@@ -53,7 +53,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
             if (pass == MostPasses || worstFailure >= DownloadFailure.Silent || AssetHotUpdator.Instance.IsOutOfTime)
             {
                 EngineLog.Error($"Patch >> given up after {pass} passes with {downloadReqs.Count} files missing: {worstFailure}");
-                if (worstFailure == DownloadFailure.Disk) BundleStore.DropStaged();
+                if (worstFailure >= DownloadFailure.TooLong) BundleStore.DropStaged();
                 yield break;
             }
             EngineLog.Info($"Patch >> wait for {pass - 1} seconds to retry apply patch");

@@ -7,10 +7,15 @@ namespace Zolm.AssetPatch;
 /// </summary>
 public static class BundleStore
 {
+    const string RefusedKey = "RefusedRelease";
+
     /// <summary>The files that take the place of shipped ones, and the version files of the release that they make together.</summary>
     public static string Folder => AssetManager.GetPersistentAssetAbsoluteFileRootDir();
 
     public static string StagingFolder => Folder + ".staging";
+
+    /// <summary>The release that the game could not be played with.</summary>
+    internal static string Refused => Preferences.GetString(RefusedKey);
 
     static string ReadyFolder => Folder + ".ready";
     static string OldFolder => Folder + ".old";
@@ -30,10 +35,15 @@ public static class BundleStore
     });
 
     /// <summary>
-    /// For a start that has met a damaged file: the next one begins from the package and patches anew.
-    /// Installing the game again would not help, as it leaves this folder alone.
+    /// For a start that has met a damaged file: the next one begins from the package. It patches anew, but not to a release that has been
+    /// damaged from the first. Answers whether there was a patch, for without one only a new installation helps.
     /// </summary>
-    public static void DropPatches() => Try(Discard);
+    public static bool DropPatches()
+    {
+        var hasPatches = Directory.Exists(Folder) && FilesBelow(Folder).Exists(IsBundle);
+        if (hasPatches && BundleRelease.Read(Folder) is { } release && release.Detail.versionInfos.TrueForAll(Holds)) Refuse(release);
+        return Try(Discard) && hasPatches;
+    }
 
     /// <summary>The release in place, or none. A folder without one that fits begins anew with the shipped version files.</summary>
     internal static BundleRelease? LoadLocalVersion()
@@ -59,12 +69,22 @@ public static class BundleStore
         return isStaged;
     }
 
-    /// <summary>Gives the room back when the disk is full: the player's save needs it more.</summary>
+    /// <summary>Gives the room back that the player's save needs more.</summary>
     internal static void DropStaged() => Try(() => PathUtil.DeleteDirectory(StagingFolder));
 
-    /// <summary>Puts the complete staging folder in the place of the folder. Answers whether the deciding step was taken.</summary>
+    /// <summary>
+    /// Puts the complete staging folder in the place of the folder, unless it holds a file that can't be opened.
+    /// Answers whether the deciding step was taken.
+    /// </summary>
     internal static bool SwitchTo(BundleRelease release)
     {
+        if (FilesBelow(StagingFolder).Find(file => IsBundle(file) && !Bundle.IsWhole($"{StagingFolder}/{file}")) is { } unreadable)
+        {
+            EngineLog.Error($"The release {release.Snapshot} is refused, as {unreadable} can't be opened");
+            Refuse(release);
+            DropStaged();
+            return false;
+        }
         var isDecided = Try(() =>
         {
             release.Write(StagingFolder);
@@ -79,6 +99,10 @@ public static class BundleStore
         .. Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')),
     ];
+
+    static void Refuse(BundleRelease release) => Preferences.SetString(RefusedKey, release.Snapshot.ToString());
+
+    static bool IsBundle(string file) => file.EndsWith(".assetbundle") || file == Platform.BundlePlatform;
 
     // Patches made for a newer program are as wrong over this package as those that it has overtaken.
     static bool BuildsOn(BundleRelease shipped, BundleRelease? local) =>

@@ -173,16 +173,63 @@ public class HotUpdateTests : VersionServerTest
     }
 
     [Fact]
-    public void A_file_without_a_hash_or_with_a_wrong_size_is_accepted_and_a_damaged_one_is_fetched_along()
+    public void A_file_without_a_hash_or_shorter_than_listed_is_accepted_and_a_damaged_one_is_fetched_along()
     {
         var release = Publish(Server.Folder, New, code: 6);
         release.Detail.GetVersionInfo("changed.assetbundle")!.hash = "";
-        release.Detail.GetVersionInfo("other.assetbundle")!.size = 7;
+        release.Detail.GetVersionInfo("other.assetbundle")!.size *= 2;
         release.Write(Server.Folder);
         File.WriteAllText($"{Shipped}/same.assetbundle", "rubbish");
 
         Assert.Equal(Patched, Check());
         AssertPlays(New);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_file_that_is_longer_than_listed_is_cut_off_and_nothing_stays_staged(bool isEndless)
+    {
+        var release = Publish(Server.Folder, New, code: 6);
+        release.Detail.GetVersionInfo("other.assetbundle")!.size = 7;
+        release.Write(Server.Folder);
+        Server.FaultFor = name => isEndless && name == "other.assetbundle" ? Fault.Trickle : Fault.None;
+
+        Assert.Equal(PatchGivenUp, Check());
+        Assert.False(Directory.Exists($"{PatchFolder}.staging"));
+        AssertPlays(Old);
+    }
+
+    [Fact]
+    public void A_release_that_cannot_be_opened_is_refused_for_good_and_the_next_one_is_not()
+    {
+        Publish(Server.Folder, New, code: 6);
+        File.WriteAllText($"{Server.Folder}/changed.assetbundle", "rubbish");
+        BundleRelease.Publish(Server.Folder, "1.2", 6);
+        Assert.Equal([PatchGivenUp, UpToDate], [Check(), Check()]);
+        Reboot();
+        Assert.Equal(UpToDate, Check());
+        Assert.Single(BundleRequests, "changed.assetbundle");
+        AssertPlays(Old);
+
+        Publish(Server.Folder, New, code: 7);
+        Assert.Equal(Patched, Check());
+        AssertPlays(New);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Patches_with_which_the_game_fails_are_dropped_and_fetched_again_only_if_it_was_the_disk(bool isDisksFault)
+    {
+        Publish(Server.Folder, New, code: 6);
+        Check();
+        if (isDisksFault) File.WriteAllText($"{PatchFolder}/changed.assetbundle", "rubbish");
+        Assert.Equal([true, false], [BundleStore.DropPatches(), BundleStore.DropPatches()]);
+
+        Reboot();
+        AssertPlays(Old);
+        Assert.Equal(isDisksFault ? Patched : UpToDate, Check());
     }
 
     [Theory]

@@ -22,7 +22,6 @@ public class InterruptedPatchTests : VersionServerTest
     [InlineData(Fault.NotFound, 5, PatchGivenUp)]
     [InlineData(Fault.WrongBytes, 5, PatchGivenUp)]
     [InlineData(Fault.CutOff, 5, PatchFailed)]
-    [InlineData(Fault.Trickle, 1, PatchGivenUp)]
     public void A_patch_that_is_given_up_leaves_the_old_release_and_the_next_one_fetches_only_the_rest(
         Fault fault, int passes, HotUpdateResult expected)
     {

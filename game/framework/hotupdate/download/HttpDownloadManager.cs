@@ -118,12 +118,10 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         if (request.CalculateFileSize) yield return ProbeSize(request);
         LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
-        using var www = WebRequest.Get(request.URL, PatienceSeconds, WebRequest.LargestFile);
+        using var www = WebRequest.Get(request.URL, PatienceSeconds, request.Size > 0 ? request.Size : WebRequest.LargestFile);
         var deadline = new Deadline(PatienceSeconds);
         while (deadline.KeepsWaitingFor(www))
         {
-            // The size in a release's list may be wrong, but an answer without any end must not hold the player up.
-            if (request.Size > 0 && www.ReceivedBytes > Math.Max(request.Size, www.AnnouncedBytes)) www.Dispose();
             request.UpdateProgress(www.Progress, www.ReceivedBytes);
             yield return null;
         }
@@ -131,6 +129,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         {
             EngineLog.Error($"Download {request.URL} error : {www.Error}");
             Fail(request, www.IsGivenUp ? DownloadFailure.Silent
+                : www.IsTooLong && www.Status < 400 ? DownloadFailure.TooLong
                 : www.Status is >= 400 and < 500 ? DownloadFailure.OtherFile
                 : DownloadFailure.Broken);
             yield break;
@@ -151,7 +150,8 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     static void Fail(HttpDownloadReq request, DownloadFailure failure)
     {
         request.Failure = failure;
-        if (failure == DownloadFailure.OtherFile) EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+        if (failure is DownloadFailure.OtherFile or DownloadFailure.TooLong)
+            EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
     }
 
     void Submit(List<HttpDownloadReq> requests)

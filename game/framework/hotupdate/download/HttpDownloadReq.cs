@@ -3,7 +3,7 @@ namespace Zolm.HttpDownload;
 /// <summary>A file to download. An empty id is the URL's file name, an empty path the id below the player's folder.</summary>
 public sealed record DownloadReq(string URL, string? DownloadFileId, string? Md5, string? LocalPath, bool CalculateFileSize = false)
 {
-    /// <summary>In bytes, where it is known. An answer that names no length of its own is cut off there.</summary>
+    /// <summary>In bytes, where it is known. A longer answer is cut off there.</summary>
     public int Size { get; init; }
 }
 
@@ -18,8 +18,11 @@ public enum DownloadFailure
     /// <summary>The server has no such file, or another one: it may have moved on to a newer release.</summary>
     OtherFile,
 
-    /// <summary>The server has let its time pass, or sends without end.</summary>
+    /// <summary>The server has let its time pass.</summary>
     Silent,
+
+    /// <summary>The server sends more than it has listed.</summary>
+    TooLong,
 
     /// <summary>The file can't be written.</summary>
     Disk,

@@ -19,10 +19,7 @@ static partial class Program
         if (OperatingSystem.IsLinux()) _ = SetAllocator(LargeBlockSetting, LargeBlockBytes);
         try
         {
-            var options = HostOptions.Parse(arguments);
-            if (options.TriesContent) ContentTrial.Run(options);
-            else if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
-            else Run(options);
+            Do(HostOptions.Parse(arguments));
             return 0;
         }
         catch (HostException failure)
@@ -33,24 +30,47 @@ static partial class Program
         }
     }
 
+    static void Do(HostOptions options)
+    {
+        try
+        {
+            if (options.TriesContent) ContentTrial.Run(options);
+            else if (options.ShowsEmptyWindow) ShowEmptyWindow(options);
+            else Run(options);
+        }
+        catch (Exception error) when (error is not HostException)
+        {
+            throw Crash.Report(error, options.DataFolder);
+        }
+    }
+
     static void Run(HostOptions options)
     {
         using var folderLock = DataFolderLock.Take(options.DataFolder);
         HiddenConsole.KeepIn(options.DataFolder);
         var world = new World(DesktopPlatform.Create(options, folderLock));
         EngineLog.Written += ToConsole;
+
+        // What the main thread throws, Main hears of. No other thread can be saved, and all but its last frame is on the disk.
+        AppDomain.CurrentDomain.UnhandledException += (_, crash) =>
+            MessageBox.ShowError(Crash.Report((Exception)crash.ExceptionObject, options.DataFolder).Message);
         try
         {
             Play(world, options);
         }
         finally
         {
-            // Whatever has ended the game, the player's last progress is saved, or given up knowingly.
-            world.Dispose();
-            while (world.SaveFailure is { } cause && MessageBox.OffersToSaveAgain(cause)) world.SaveAgain();
+            Close(world, options.DataFolder);
         }
+    }
+
+    // Whatever has ended the game, the player's last progress is saved, or given up knowingly.
+    static void Close(World world, string dataFolder)
+    {
+        world.Dispose();
+        while (world.SaveFailure is { } cause && MessageBox.OffersToSaveAgain(cause)) world.SaveAgain();
         if (world.SaveFailure != null)
-            throw new HostException($"The last progress could not be saved in {options.DataFolder}.") { IsForConsole = true };
+            throw new HostException($"The last progress could not be saved in {dataFolder}.") { IsForConsole = true };
     }
 
     static void Play(World world, HostOptions options)

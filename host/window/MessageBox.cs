@@ -1,20 +1,33 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Pip.Host;
 
 /// <summary>The system's own message box, for what must be said without the game's window. Each call waits for the answer.</summary>
-static unsafe class MessageBox
+static unsafe partial class MessageBox
 {
     const int TryAgain = 1;
     const int Quit = 2;
+    const int MostLettersOfLine = 90;
 
     // On Linux the box may be set in the display server's own fonts, and nothing tells whether those have Chinese.
     static bool HasChinese => !OperatingSystem.IsLinux();
 
     static string Title => HasChinese ? GameWindow.Title : GameWindow.LatinTitle;
 
-    public static void ShowError(string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, HasChinese ? message : WithoutChinese(message), null);
+    public static void ShowError(string message)
+    {
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, Showable(message), null);
+        }
+        catch (DllNotFoundException)
+        {
+            ShowByDesktop(message);
+        }
+    }
 
     /// <summary>Answers whether the player wants another try. Where no box can be shown, nobody does.</summary>
     public static bool OffersToSaveAgain(string cause)
@@ -26,7 +39,7 @@ static unsafe class MessageBox
             {cause}
             """;
         fixed (byte* title = Utf8(Title))
-        fixed (byte* text = Utf8(HasChinese ? message : WithoutChinese(message)))
+        fixed (byte* text = Utf8(Showable(message)))
         fixed (byte* tryAgain = Utf8(HasChinese ? "再试一次 Try again" : "Try again"))
         fixed (byte* quit = Utf8(HasChinese ? "放弃进度 Quit anyway" : "Quit anyway"))
         {
@@ -52,6 +65,54 @@ static unsafe class MessageBox
     public static string WithoutChinese(string message) => string.Join('\n', message.Split('\n')
         .Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..])
         .Select(line => string.Concat(line.Select(letter => letter < '\u2E80' ? letter : '?')))).Trim();
+
+    /// <summary>Breaks the lines that would run off a screen of 1,280 pixels: X11's box shows each as it is.</summary>
+    public static string Broken(string message)
+    {
+        var broken = new StringBuilder();
+        foreach (var line in message.Split('\n'))
+        {
+            var left = line;
+            while (left.Length > MostLettersOfLine)
+            {
+                var end = left.LastIndexOf(' ', MostLettersOfLine);
+                if (end <= 0) end = left.LastIndexOf('/', MostLettersOfLine);
+                if (end <= 0) end = MostLettersOfLine;
+                broken.Append(left[..end]).Append('\n');
+                left = left[end..].TrimStart(' ');
+            }
+            broken.Append(left).Append('\n');
+        }
+        return broken.ToString().TrimEnd('\n');
+    }
+
+    static string Showable(string message) => HasChinese ? message : Broken(WithoutChinese(message));
+
+    /// <summary>For a game without SDL's library: asks for whatever box the system itself can show.</summary>
+    static void ShowByDesktop(string message)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            ShowByWindows(0, message, Title, 0x10);
+            return;
+        }
+        string[][] commands = [["zenity", "--error", "--no-markup", "--text"], ["kdialog", "--error"], ["xmessage", "-center"]];
+        foreach (var command in commands)
+        {
+            try
+            {
+                Process.Start(command[0], [.. command[1..], Showable(message)]).WaitForExit();
+                return;
+            }
+            catch (Win32Exception)
+            {
+                // It isn't installed.
+            }
+        }
+    }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int ShowByWindows(nint owner, string text, string title, uint kind);
 
     static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
 }

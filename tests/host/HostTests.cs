@@ -29,6 +29,17 @@ public sealed class HostTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public void No_line_of_a_message_runs_off_a_small_screen()
+    {
+        var path = string.Concat(Enumerable.Repeat("/a-folder", 30));
+        var message = $"One.\n\n{string.Join(' ', Enumerable.Repeat("word", 50))}\n{path}\n{new string('x', 200)}";
+        var broken = MessageBox.Broken(message);
+        Assert.All(broken.Split('\n'), line => Assert.InRange(line.Length, 0, 90));
+        Assert.StartsWith("One.\n\nword word", broken);
+        Assert.Equal(message.Replace(" ", "").Replace("\n", ""), broken.Replace(" ", "").Replace("\n", ""));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -3,7 +3,7 @@ namespace Zolm.Logic;
 /// <summary>Stands in for a crash-report service: the last crash is kept beside the run logs, and nothing leaves the device.</summary>
 public sealed class DesktopCrashReporter(string persistentFolder) : ICrashReporter
 {
-    readonly string reportFile = Path.Combine(persistentFolder, DebugLogFileOutput.LogPath, "last-crash.txt");
+    public string ReportFile { get; } = Path.Combine(persistentFolder, DebugLogFileOutput.LogPath, "last-crash.txt");
 
     public void Start(string appId, string userId, bool debugMode, bool reportsUncaughtExceptions)
     {
@@ -15,8 +15,8 @@ public sealed class DesktopCrashReporter(string persistentFolder) : ICrashReport
     {
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(reportFile)!);
-            File.WriteAllText(reportFile, $"{DateTimeOffset.Now:O}\n{failure}\n");
+            Directory.CreateDirectory(Path.GetDirectoryName(ReportFile)!);
+            File.WriteAllText(ReportFile, $"{DateTimeOffset.Now:O}\n{failure}\n");
         }
         catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
         {

@@ -33,10 +33,13 @@ public sealed class EverySampleTests
     [InlineData("""<Label Name="A" Text="One" Size="200 50"/><Label Name="B" Text="Two" At="20 10" Size="200 50"/>""", "overlaps")]
     [InlineData("""<Label Name="A" Text="Far too many words for it" Size="100 50"/>""", "too small")]
     [InlineData("""<Label Name="A" Text="Over the edge" At="520 0" Size="400 50"/>""", "cut off")]
+    [InlineData("""<Label Name="A" Text="It is over now" Size="330 200" FontSize="60" Wrap="true" Face="Plain"/>""", "badly broken")]
+    [InlineData("""<Label Name="A" Text="Grey" Size="400 50" Color="#606060"/>""", "too pale")]
     [InlineData("""<Button Name="A" Size="100"/><Button Name="B" Size="300"/>""", "A can't be pressed")]
     public void The_check_finds_what_spoils_a_screen(string parts, string fault)
     {
         using var game = HeadlessGame.AtHome();
-        Assert.Contains(fault, Assert.Single(LookCheck.FaultsOf(game, game.Show($"<Object>{parts}</Object>"))));
+        var screen = $"""<Image Margin="0" Color="#000000">{parts}</Image>""";
+        Assert.Contains(fault, Assert.Single(LookCheck.FaultsOf(game, game.Show(screen))));
     }
 }

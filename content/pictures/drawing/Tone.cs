@@ -28,7 +28,10 @@ public static class Tone
     public static readonly SKColor Quiet = Sand.Light(.25f);
 
     /// <summary>Of marked words and values on parchment.</summary>
-    public static readonly SKColor Marked = Teal.Dark(.2f);
+    public static readonly SKColor Marked = Teal.Dark(.34f);
+
+    /// <summary>Of notes on parchment.</summary>
+    public static readonly SKColor Faint = Leather.Dark(.2f);
 
     /// <summary>Of a refusal on a dark ground.</summary>
     public static readonly SKColor Warning = new(0xFFFF8A80);

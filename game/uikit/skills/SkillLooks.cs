@@ -31,7 +31,7 @@ public static partial class SkillLooks
             : Marked(name.Value + number.Value)));
     }
 
-    public static string Marked(string description) => Numbers().Replace(description, "<color=#1A8188>$0</color>");
+    public static string Marked(string description) => Numbers().Replace(description, "<color=#146673>$0</color>");
 
     [GeneratedRegex(@"(?<=。)(?!$)|(?<=[.!]) ")]
     private static partial Regex SentenceEnds();

@@ -1,7 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Pip.Tools;
 
-/// <summary>Finds what spoils a screen: texts that overlap, are cut off or too small to read, and controls that can't be pressed.</summary>
-public static class LookCheck
+/// <summary>
+/// Finds what spoils a screen: texts that overlap, are cut off, badly broken, or too small or too pale to read, and controls that can't be
+/// pressed.
+/// </summary>
+public static partial class LookCheck
 {
     /// <summary>In canvas units; the smallest text that a template asks for has 26.</summary>
     const float SmallestFontSize = 18;
@@ -20,6 +25,9 @@ public static class LookCheck
         [
             .. texts.Where(text => text.FontSize < SmallestFontSize).Select(text => $"{text} is too small: {text.FontSize:F0}"),
             .. texts.Where(text => text.IsCutOff).Select(text => $"{text} is cut off"),
+            .. texts.Where(text => text.IsBadlyBroken).Select(text => $"{text} is badly broken: {string.Join(" / ", text.Lines)}"),
+            .. Contrast.FindPale(texts.Where(text => text.IsWhole).Select(text => (text.Label, text.Box, text.FontSize)))
+                .Select(text => $"{Words.Of(text.Label)} is too pale: {text.Contrast:F1}"),
             .. texts.SelectMany((text, index) => texts[..index].Where(text.Overlaps).Select(other => $"{text} overlaps {other}")),
             .. parts.OfType<Widget>()
                 .Where(control => control.Interactable && !IsScrolledAway(control) && !Answers(control))
@@ -29,6 +37,10 @@ public static class LookCheck
         // A padlock on a button takes the press in its place.
         bool Answers(Widget control) => control.GetComponentsInChildren<Widget>().Any(part => game.CanTap(part.SceneObject));
     }
+
+    /// <summary>A line's end between a number and its unit, a bonus and its name, or the last two of several words.</summary>
+    [GeneratedRegex(@"\d\n(\p{IsCJKUnifiedIdeographs}|[a-z]\b)|[\w)]\n[+×-]\d|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)")]
+    private static partial Regex BadBreak { get; }
 
     static bool IsFaded(Component part) =>
         part is Label { Alpha: < .5f } || part.Transform.TransformPoint(Vector3.One) == part.Transform.Position
@@ -59,6 +71,11 @@ public static class LookCheck
 
     sealed record Words(Label Label, Rect Box, float FontSize)
     {
+        public IEnumerable<string> Lines => Label.Block.Lines;
+
+        // A line feed of the text's own is meant.
+        public bool IsBadlyBroken => !Label.Text.Contains('\n') && BadBreak.IsMatch(string.Join('\n', Lines));
+
         public bool IsCutOff
         {
             get
@@ -70,6 +87,9 @@ public static class LookCheck
         }
 
         Rect Seen { get; } = Above<RectClip>(Label).Aggregate(Box, (seen, clip) => seen.Intersection(OnCanvas(clip.Transform)));
+
+        /// <summary>Whether nothing of it is scrolled away.</summary>
+        public bool IsWhole => Holds(Seen, Box);
 
         public static Words Of(Label label)
         {

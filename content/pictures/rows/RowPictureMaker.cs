@@ -28,7 +28,7 @@ sealed class RowPictureMaker : PictureMaker
             .. Family("skillicon", NamesIn<SkillConfTable>(nameof(SkillConf.Icon)), size: 224, ink: 8.4f),
             .. Family("FunctionIcon", NamesIn<NewFunctionOpenConfTable>(nameof(NewFunctionOpenConf.FunctionIcon)), size: 280, ink: 8),
             .. Family("shopimages", NamesIn<PayItemConfTable>(nameof(PayItemConf.ShowIcon)), size: 220, ink: 5),
-            .. Family("icons", ["no-adverts", "meteor-staff", "orb-staff"], size: 192, ink: 9),
+            .. Family("icons", ["no-adverts", "meteor-staff", "orb-staff", "ace-of-hearts"], size: 192, ink: 9),
             .. Family("backpackitems/bag", ["Bag01", "Bag02", "Bag03", "Bag04"], size: 280, ink: 8),
             .. collages.Names.Where(name => name.StartsWith(AttributePrefix, StringComparison.Ordinal))
                 .Select(name => Square($"attributeicon/{name[AttributePrefix.Length..]}.png", name, size: 192, ink: 8)),

@@ -39,6 +39,8 @@ public sealed partial class Transform : Component
     /// <summary>Where it counts as lying after its destruction, for as long as it is still seen.</summary>
     internal Transform? Remains { get; set; }
 
+    bool IsStillSeen => Remains != null || Parent is { IsStillSeen: true };
+
     /// <summary>Stands at the top of the scene, unlike the top of a template.</summary>
     internal bool IsRoot { get; private set; }
 
@@ -97,8 +99,9 @@ public sealed partial class Transform : Component
     /// <summary>Takes a destroyed object out of the tree.</summary>
     internal void Detach()
     {
+        var above = Parent;
         Attach(null, inScene: false);
-        Parent = Remains;
+        Parent = Remains ?? (above is { IsStillSeen: true } ? above : null);
     }
 
     /// <summary>What is drawn here, or its place in the tree, has changed.</summary>

@@ -116,7 +116,12 @@ public sealed class ImageTests : DrawingTest
     [Fact]
     public void An_afterimage_shows_what_is_gone_where_it_was_and_fades()
     {
-        var window = Show("""<Object Anchor="Top" At="100 -60" Size="0"><Image Name="Plate" At="50 0" Size="20"/></Object>""");
+        var window = Show("""
+            <Object Anchor="Top" At="100 -60" Size="0">
+              <Backdrop Size="0"/>
+              <Image Name="Plate" At="50 0" Size="20"/>
+            </Object>
+            """);
         Step();
         Afterimage.Leave(window);
         window.Destroy();

@@ -163,9 +163,7 @@ public sealed class UIManager : ComponentBase
         }
         else if (record.LogicScript is not { CacheInMemory: true })
         {
-            // A window opens softly; a screen that gives way to another has nothing to fade to.
-            if (record.UISceneObjectInstance is { ActiveInHierarchy: true } window && window.GetComponentInChildren<Backdrop>() != null)
-                Afterimage.Leave(window);
+            if (record.UISceneObjectInstance is { } panel) Afterimage.Leave(panel);
             record.Unload();
             mapUI.Remove(uiName);
             EngineLog.Info($"Unload ui {uiName} completed");

@@ -13,7 +13,11 @@ public abstract class RunSubPanel : ComponentBase
 
     protected static UIBackPackBattleRoundHome RoundHome => BWar.Instance.BattleRoundHome!;
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide()
+    {
+        Afterimage.Leave(SceneObject);
+        SceneObject.SetActive(false);
+    }
 
     /// <summary>Shows an advert, unless the player has bought freedom from them. A reward that comes too late does nothing.</summary>
     /// <param name="scenario">The constant that names the advert's place.</param>

@@ -1,4 +1,3 @@
-using System.Runtime;
 using System.Runtime.InteropServices;
 using Zolm.Logic;
 
@@ -75,10 +74,6 @@ static partial class Program
 
     static void Play(World world, HostOptions options)
     {
-        // What the last start still had to compile, the runtime now compiles ahead on another core.
-        ProfileOptimization.SetProfileRoot(options.DataFolder);
-        ProfileOptimization.StartProfile("start.profile");
-
         AppSetting.CrashReporter = new DesktopCrashReporter(world.Platform.PersistentFolder);
         using var window = HeadStart.OpenWindow(world, options.DrawsInSoftware);
         using var loop = new GameLoop(world, window);

@@ -38,7 +38,7 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     /// <summary>The bundle version and the asset code in place, such as "1.0.0.7"; empty until a check has read them.</summary>
     public string GetClientVersionInfo { get; private set; } = "";
 
-    /// <summary>The last <see cref="CheckServerVersionChanged"/> found another release.</summary>
+    /// <summary>The last <see cref="CheckServerVersionChanged"/> found another release, and no patch to that has begun.</summary>
     public bool HasServerVersionChanged { get; private set; }
 
     internal bool IsOutOfTime => budget.HasPassed;
@@ -98,8 +98,9 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
     }
 
     /// <summary>Starts over on the other address, from the decision on: the new release may be for a newer program.</summary>
-    internal IEnumerator RetryHotUpdate()
+    IEnumerator RetryHotUpdate()
     {
+        HasServerVersionChanged = false;
         if (++restarts > MostRestartsOfAPatch) yield break;
         server.SwitchServerAddress();
         yield return DecideAndAct();
@@ -149,7 +150,8 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
             var patchList = PreparePatchList(server.Address, local.Detail, detail);
             if (!BundleStore.Stage(patchList)) yield break;
             yield return AssetPatcher.Instance.ApplyPath(patchList, hasPatched => PatchSuccessCallback(new(snapshot, detail), hasPatched));
-            if (Result == HotUpdateResult.PatchGivenUp && AssetPatcher.Instance.MayRetryHelp && !IsOutOfTime)
+            if (HasServerVersionChanged) yield return RetryHotUpdate();
+            else if (Result == HotUpdateResult.PatchGivenUp && AssetPatcher.Instance.MayRetryHelp && !IsOutOfTime)
                 Result = HotUpdateResult.PatchFailed;
         }
     }

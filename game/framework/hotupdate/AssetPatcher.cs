@@ -22,7 +22,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
     /// <summary>After giving up: whether the missing files may well come in a moment.</summary>
     public bool MayRetryHelp => worstFailure == DownloadFailure.Broken;
 
-    /// <summary>Runs the list to its end. Giving up is ending without the callback.</summary>
+    /// <summary>Runs the list to its end. Without the callback it has given up, or the server has another release by now.</summary>
     public IEnumerator ApplyPath(List<PatchOperation> applyPatchList, PatchSuccessCallback callback)
     {
         hasFileMd5Failure = false;
@@ -42,11 +42,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
             if (hasFileMd5Failure)
             {
                 yield return AssetHotUpdator.Instance.CheckServerVersionChanged();
-                if (AssetHotUpdator.Instance.HasServerVersionChanged)
-                {
-                    yield return AssetHotUpdator.Instance.RetryHotUpdate();
-                    yield break;
-                }
+                if (AssetHotUpdator.Instance.HasServerVersionChanged) yield break;
             }
 
             // Failures that come quickly are worth repeating; a server that has fallen silent is not, and a full disk stays full.

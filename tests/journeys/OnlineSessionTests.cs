@@ -223,6 +223,22 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_run_that_the_server_ends_pays_what_it_had_earned_and_pays_it_once()
+    {
+        StartRun();
+        Game.Field.AddCapsRewardTempVal(40);
+        var coins = Role.GetCoin();
+        var end = new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() };
+        Receive(end, end);
+        Game.WaitUntilHome().Advance(2);
+        Assert.Equal(coins + 40, Role.GetCoin());
+
+        Game.Restart();
+        AwaitHome();
+        Assert.Equal((coins + 40, false), (Role.GetCoin(), Game.Advance(1).IsShown<UILastRun>()));
+    }
+
+    [Fact]
     public void What_was_earned_here_trains_the_player_but_buys_no_hero_of_the_servers()
     {
         Receive(new ProtoBackpackDataRes { BackpackData = new() { PveMaxStageCode = "2" } });

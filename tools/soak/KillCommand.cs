@@ -47,9 +47,11 @@ static class KillCommand
 
     static KilledLife Live(string folder, int seed)
     {
-        var awaitsHome = Random.Shared.Next(KillsForOneInLaunch) > 0;
-        var lifetime = LongestLife * Random.Shared.NextDouble() / (awaitsHome ? 1 : 2);
-        var life = KilledLife.Live(folder, seed, awaitsHome, lifetime, quits: Random.Shared.Next(EndsForOneByQuitting) == 0).Result;
+        var place = Random.Shared.Next(KillsForOneInLaunch) == 0 ? VictimPlace.Launch
+            : Random.Shared.Next(2) == 0 ? VictimPlace.Home
+            : VictimPlace.Run;
+        var lifetime = LongestLife * Random.Shared.NextDouble() / (place == VictimPlace.Launch ? 2 : 1);
+        var life = KilledLife.Live(folder, seed, place, lifetime, quits: Random.Shared.Next(EndsForOneByQuitting) == 0).Result;
         if (life.Faults is [var fault, ..]) Console.WriteLine($"Seed {seed}: {fault}");
         return life;
     }

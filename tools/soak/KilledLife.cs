@@ -8,8 +8,8 @@ sealed class KilledLife
 {
     static readonly TimeSpan LongestLaunch = TimeSpan.FromMinutes(5);
 
-    readonly TaskCompletionSource launching = new();
-    readonly TaskCompletionSource playing = new();
+    /// <summary>For each <see cref="VictimPlace"/>, that the player has come there.</summary>
+    readonly TaskCompletionSource[] arrivals = [new(), new(), new()];
 
     /// <summary>The digests of its documents, from those that it loaded on.</summary>
     public List<string> States { get; } = [];
@@ -30,8 +30,8 @@ sealed class KilledLife
 
     public List<string> Faults { get; } = [];
 
-    /// <summary>Starts a game on the folder, and kills it so long after its launch has begun, or else has ended; or lets it quit.</summary>
-    public static async Task<KilledLife> Live(string folder, int seed, bool awaitsHome, TimeSpan lifetime, bool quits)
+    /// <summary>Starts a game on the folder, and kills it, or lets it quit, so long after the player has come to a place.</summary>
+    public static async Task<KilledLife> Live(string folder, int seed, VictimPlace place, TimeSpan lifetime, bool quits)
     {
         // A killed process can't clear its temporary files away, so they go where its save does.
         var temporary = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
@@ -44,7 +44,7 @@ sealed class KilledLife
 
         var life = new KilledLife();
         var listening = Task.Run(() => life.Listen(process.StandardOutput));
-        var begun = (awaitsHome ? life.playing : life.launching).Task;
+        var begun = life.arrivals[(int)place].Task;
         await Task.WhenAny(begun, listening, Task.Delay(LongestLaunch));
         await Task.Delay(lifetime);
         var wasWell = begun.IsCompleted && !process.HasExited;
@@ -78,7 +78,7 @@ sealed class KilledLife
             Confirmed = news.Confirmed ?? Confirmed;
             if (news.Place is not { } place) continue;
             Place = place;
-            (place == VictimPlace.Launch ? launching : playing).TrySetResult();
+            arrivals[(int)place].TrySetResult();
         }
     }
 }

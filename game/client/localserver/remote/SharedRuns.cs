@@ -22,10 +22,10 @@ static class SharedRuns
                 reply.BackpackData = played;
                 break;
             case ProtoBackpackStartNewBattleRes { BackpackData: { } run }:
-                Follow(run);
+                ReplaceBy(run);
                 break;
             case ProtoBackpackGiveUpOngoingBattleRes { BackpackData: { } run }:
-                Follow(run);
+                ReplaceBy(run);
                 break;
             case ProtoBackpackBattleResultNotifyRes { BackpackData.BackpackData: { } run }:
                 Follow(run);
@@ -51,10 +51,9 @@ static class SharedRuns
         MockDb.SavePlayerBackpackBean(Own);
     }
 
-    /// <summary>Notes which run has begun, or that there is none any more. One that the server ends is paid like one given up.</summary>
+    /// <summary>Notes which run has begun, or that there is none any more.</summary>
     public static void Follow(ProtoBackpackData run)
     {
-        UnclaimedResult.Settle(push: true);
         MockBackpackService.backpackService.resetBackpackDataToUnBattle(Own);
         Own.battleMode = run.BattleMode;
         if (run.PveUsingStageCode != "") Own.pveUsingStageCode = run.PveUsingStageCode;
@@ -80,6 +79,13 @@ static class SharedRuns
     /// <summary>The run on the screen. The server's record of it knows neither its notes nor its day.</summary>
     static ProtoBackpackData? PlayedRun =>
         Own.IsUnderWay && BackpackDataService.LatestBackpackData is { BattleMode: not "" } run ? run : null;
+
+    // A run that the server ends is paid like one that the player gives up.
+    static void ReplaceBy(ProtoBackpackData next)
+    {
+        UnclaimedResult.Settle(push: true);
+        Follow(next);
+    }
 
     static bool IsSame(ProtoBackpackData run, ProtoBackpackData other) =>
         (run.BattleId, run.PveUsingStageCode) == (other.BattleId, other.PveUsingStageCode);

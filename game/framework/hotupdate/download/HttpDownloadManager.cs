@@ -118,7 +118,8 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         if (request.CalculateFileSize) yield return ProbeSize(request);
         LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
-        using var www = WebRequest.Get(request.URL, PatienceSeconds, request.Size > 0 ? request.Size : WebRequest.LargestFile);
+        var mostBytes = request.Size > 0 ? Math.Min(request.Size, WebRequest.LargestFile) : WebRequest.LargestFile;
+        using var www = WebRequest.Get(request.URL, PatienceSeconds, mostBytes);
         var deadline = new Deadline(PatienceSeconds);
         while (deadline.KeepsWaitingFor(www))
         {

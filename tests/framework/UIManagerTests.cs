@@ -3,14 +3,18 @@ namespace Pip.Tests;
 public sealed class UIManagerTests : ServicesTest
 {
     const string Template = "ui/UIStandIn/UIStandIn";
+    const string Knock = nameof(Knock);
 
     static readonly PerWorld<List<string>> heard = new(() => []);
     static readonly PerWorld<int> lastPanel = new();
 
     public UIManagerTests()
     {
-        ComponentType.Register(typeof(UIStandIn));
-        Supply(Template, "<Object><UIStandIn/></Object>");
+        foreach (var panel in (Type[])[typeof(UIStandIn), typeof(UIWindow)])
+        {
+            ComponentType.Register(panel);
+            Supply($"ui/{panel.Name}/{panel.Name}", $"<Object><{panel.Name}/></Object>");
+        }
         EventManager.AddListener(ZolmEvent.UICloseEvent, data => Heard.Add($"closed {data.Param1}"));
     }
 
@@ -49,6 +53,29 @@ public sealed class UIManagerTests : ServicesTest
         Game.Step();
         Assert.Equal(["awake 2", "enable 2", "disable 1", "destroy 1"], Heard.Except(["start 2", "update 1", "update 2"]));
         Assert.Same(Game.Find<UIStandIn>(), UIManager.Instance.GetUILogicScript("UIStandIn"));
+    }
+
+    [Fact]
+    public void What_is_closed_or_replaced_neither_starts_nor_hears_nor_counts_for_the_rest_of_the_frame()
+    {
+        Await(UIManager.OpenUIAsync<UIStandIn>());
+        Await(UIManager.OpenUIAsync<UIWindow>());
+        Game.Step();
+        var screen = Game.Find<UIStandIn>();
+        Heard.Clear();
+
+        // The window's first copy still lies over the screen, and must not take the second one with it.
+        UIManager.OpenUIAsync<UIWindow>();
+        UIManager.CloseAllOver(screen, except: (UIPanelLogic)UIManager.Instance.GetUILogicScript(nameof(UIWindow))!);
+        Assert.True(UIManager.HasUIOpen<UIWindow>());
+
+        UIManager.OpenUIAsync<UIStandIn>();
+        UIManager.OpenUIAsync<UIStandIn>();
+        UIManager.CloseAllOver(screen);
+        Assert.True(State.Open && UIManager.HasUIOpen<UIWindow>());
+        EventManager.FireEvent(Knock);
+        Game.Step();
+        Assert.Equal(["heard 3", "start 3", "update 3"], Heard.Where(entry => entry[..^2] is "heard" or "start" or "update"));
     }
 
     [Fact]
@@ -138,6 +165,8 @@ public sealed class UIManagerTests : ServicesTest
         Assert.Contains("INFO  Load ui UIStandIn async completed\n", File.ReadAllText(file));
     }
 
+    sealed class UIWindow : UIPanelLogic;
+
     sealed class UIStandIn : UIPanelLogic
     {
         int number;
@@ -146,6 +175,7 @@ public sealed class UIManagerTests : ServicesTest
         {
             number = ++lastPanel.Value;
             Tell("awake");
+            Listen(Knock, _ => Tell("heard"));
         }
 
         public override void OnUIEnable() => Tell("enable");

@@ -153,7 +153,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
     {
         Server.Rules = new RemoteCareer().AnswerTo;
         Tap("pveButton");
-        Await(() => Game.Find<PanelChallengeCtrl>().IsSettingOut);
+        Await(() => NextRun.Instance.HasBegun);
         Server.HangUp();
         Await(() => Logins == 2);
         AwaitSent();
@@ -173,18 +173,34 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Assert.True(BackpackDataService.GetProtoPVEStageRewardInfo(1)!.ClaimedRewardPass);
     }
 
-    [Fact]
-    public void A_run_that_the_server_resumes_after_a_login_by_hand_has_its_hints()
+    [Theory, InlineData(0), InlineData(.7), InlineData(2.5)]
+    public void A_change_of_language_costs_no_run_that_was_asked_for(double secondsUntilItsAnswer)
     {
+        Game.Tap("pveButton");
+        UISystemNotify.Instance!.DoSwitchLanguageToLocale("zh_cn");
+        Game.Advance(secondsUntilItsAnswer);
+        BeginRun();
+        Assert.Equal((1, 0), (Count<ProtoBackpackStartNewBattleReq>(), Count<ProtoBackpackGiveUpOngoingBattleReq>()));
+        Assert.False(Game.Advance(3).IsShown<UIGameHome>());
+    }
+
+    [Fact]
+    public void A_run_that_the_server_resumes_after_a_login_by_hand_has_its_hints_though_it_is_told_twice()
+    {
+        StartRun();
+        Receive(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
+        Game.WaitUntilHome();
         Server.RefusesToken = true;
         Server.HangUp();
         AwaitDialog();
         Server.RefusesToken = false;
         var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1" };
-        Server.Rules = request => request is ProtoBackpackDataReq ? [new ProtoBackpackStartNewBattleRes { BackpackData = run }] : null;
+        var answer = new ProtoBackpackStartNewBattleRes { BackpackData = run };
+        Server.Rules = request => request is ProtoBackpackDataReq ? [answer, answer] : null;
 
         Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin");
-        Await(() => Count<ProtoBackpackDataReq>() > 1);
+        var asked = Count<ProtoBackpackDataReq>();
+        Await(() => Count<ProtoBackpackDataReq>() > asked);
         AwaitReceived();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
@@ -287,6 +303,11 @@ public sealed class OnlineSessionTests : RemoteGameTest
     HeadlessGame StartRun()
     {
         Game.Tap("pveButton");
+        return BeginRun();
+    }
+
+    HeadlessGame BeginRun()
+    {
         var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1", PveMaxStageCode = "4", HeroObjectId = HeroObjectId };
         Answer<ProtoBackpackStartNewBattleReq>(new ProtoBackpackStartNewBattleRes { BackpackData = run });
         Game.WaitFor<UIBackPackBattleRoundHome>();

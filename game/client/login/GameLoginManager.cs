@@ -86,7 +86,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
         // Under the new home screen a replay would play on, and a window would show again as soon as a run hides that screen.
         BackpackDataService.ClearCachedBattleResultNotifyData();
-        UIManager.CloseAllBut(nameof(UICommon), nameof(UISystemNotify), nameof(UIGuide), nameof(UIGameEnter), nameof(UIGameHome));
+        UIManager.CloseAllBut(nameof(UIGameEnter), nameof(UIGameHome));
         UIManager.OpenUIAsync<UIGameEnter>();
     }
 

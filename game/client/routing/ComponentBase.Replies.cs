@@ -4,10 +4,14 @@ namespace Velk.Util;
 
 public abstract partial class ComponentBase
 {
-    /// <summary>Hears every reply or push of a type until this component is destroyed.</summary>
+    /// <summary>Hears every reply or push of a type until this component is destroyed or its panel closed.</summary>
     protected void Listen<T>(Action<T> handler) where T : IMessage
     {
-        ZolmDataResponse.AddCallback(handler);
-        UndoOnDestroy(() => ZolmDataResponse.RemoveCallback(handler));
+        void Hear(T message)
+        {
+            if (!IsInClosedPanel) handler(message);
+        }
+        ZolmDataResponse.AddCallback<T>(Hear);
+        UndoOnDestroy(() => ZolmDataResponse.RemoveCallback<T>(Hear));
     }
 }

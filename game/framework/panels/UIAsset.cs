@@ -42,6 +42,7 @@ public sealed class UIAsset(string name) : UIAssetBase(name)
     /// <summary>Destroys the instance at the end of the frame.</summary>
     public void Unload()
     {
+        LogicScript?.IsClosed = true;
         UISceneObjectInstance?.Destroy();
         UISceneObjectInstance = null;
         LogicScript = null;

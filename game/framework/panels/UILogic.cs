@@ -6,6 +6,9 @@ public abstract class UILogic : ComponentBase
     /// <summary>Closing leaves such a panel as it is.</summary>
     public bool CacheInMemory;
 
+    /// <summary>Closed or replaced in this frame, at whose end it is destroyed. It neither starts nor hears anything any more.</summary>
+    public bool IsClosed { get; internal set; }
+
     public bool IsVisible => CachedSceneObject.ActiveSelf;
 
     [Offered]
@@ -37,8 +40,17 @@ public abstract class UILogic : ComponentBase
 
     protected sealed override void OnWake() => OnUIAwake();
     protected sealed override void OnEnable() => OnUIEnable();
-    protected sealed override void OnStart() => OnUIStart();
-    protected sealed override void OnUpdate() => OnUIUpdate();
+
+    protected sealed override void OnStart()
+    {
+        if (!IsClosed) OnUIStart();
+    }
+
+    protected sealed override void OnUpdate()
+    {
+        if (!IsClosed) OnUIUpdate();
+    }
+
     protected sealed override void OnDisable() => OnUIDisable();
     protected sealed override void OnDestroy() => OnUIDestroy();
 }

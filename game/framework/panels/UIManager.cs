@@ -37,18 +37,22 @@ public sealed class UIManager : ComponentBase
     /// <inheritdoc cref="CloseUI(string)"/>
     public static void CloseUI<T>() where T : UIPanelLogic => CloseUI(typeof(T).Name);
 
-    /// <summary>Closes all panels that lie over one, but for another and those that must be answered.</summary>
+    /// <summary>Closes all panels that lie over an open one, but for another and those that outlive the screens.</summary>
     public static void CloseAllOver(UIPanelLogic panel, UIPanelLogic? except = null)
     {
+        if (panel.IsClosed) return;
         foreach (var child in panel.Transform.Parent!.Children.Skip(panel.Transform.SiblingIndex + 1).ToList())
-            if (child.GetComponent<UIPanelLogic>() is { MustBeAnswered: false } window && window != except) CloseUI(window.Name);
+        {
+            if (child.GetComponent<UIPanelLogic>() is not { OutlivesScreens: false, IsClosed: false } window) continue;
+            if (window != except) CloseUI(window.Name);
+        }
     }
 
-    /// <summary>Closes all panels that have loaded, hidden ones too, but for the named and those that must be answered.</summary>
+    /// <summary>Closes all panels that have loaded, hidden ones too, but for the named and those that outlive the screens.</summary>
     public static void CloseAllBut(params string[] names)
     {
         foreach (var record in Instance.mapUI.Values.ToList())
-            if (record.LogicScript is UIPanelLogic { MustBeAnswered: false } && !names.Contains(record.Name)) CloseUI(record.Name);
+            if (record.LogicScript is UIPanelLogic { OutlivesScreens: false } && !names.Contains(record.Name)) CloseUI(record.Name);
     }
 
     /// <summary>Makes the panel inactive; it keeps its state.</summary>

@@ -3,8 +3,8 @@ namespace Velk.UI;
 /// <summary>The base of every panel. The class, its template "ui/Name/Name" and its object in the scene bear one name.</summary>
 public abstract class UIPanelLogic : UILogic
 {
-    /// <summary>The player must answer this panel, so it stays when a change of screen clears the other windows away.</summary>
-    public virtual bool MustBeAnswered => false;
+    /// <summary>Stays when a change of screen clears the windows away: a layer above all screens, or what the player must answer.</summary>
+    public virtual bool OutlivesScreens => false;
 
     /// <summary>Calls what the panel has published under the name.</summary>
     public override void InvokeMethod(string methodName, object? value)

@@ -14,12 +14,19 @@ public abstract partial class ComponentBase : Component
 
     public AudioSource? CachedAudioSource => SeekOnce(ref field, ref hasSoughtAudioSource);
 
-    /// <summary>Hears an event of the bus until this component is destroyed.</summary>
+    /// <summary>Hears an event of the bus until this component is destroyed or its panel closed.</summary>
     protected void Listen(string eventType, EventCallback handler)
     {
-        EventManager.AddListener(eventType, handler);
-        UndoOnDestroy(() => EventManager.RemoveListener(eventType, handler));
+        void Hear(EventData data)
+        {
+            if (!IsInClosedPanel) handler(data);
+        }
+        EventManager.AddListener(eventType, Hear);
+        UndoOnDestroy(() => EventManager.RemoveListener(eventType, Hear));
     }
+
+    // Asked anew each time, as a pool takes parts out of panels that close.
+    bool IsInClosedPanel => GetComponentInParent<UILogic>() is { IsClosed: true };
 
     T? SeekOnce<T>(ref T? found, ref bool hasSought) where T : Component
     {

@@ -10,7 +10,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public const int StageOpen = 1;
     public const int StageLocked = 2;
 
-    const float ReplyPatienceSeconds = 1;
+    const float DuskSeconds = 2;
     const int MockPassRounds = 15;
 
     public Button ButtonLeft = null!;
@@ -31,19 +31,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public Label TextCostTiLiPve = null!;
     public Image ImageDayNightBlackMask = null!;
 
-    /// <summary>A run has been asked for, and the server has not answered yet.</summary>
-    bool awaitsRun;
-
-    /// <summary>The last run, if the server hadn't said by then that it has ended.</summary>
-    string? unendedBattleId;
-
-    readonly TapPause startPause = new(ReplyPatienceSeconds, typeof(ProtoBackpackStartNewBattleRes));
-
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
-
-    /// <summary>Dusk is falling, and a run will follow it.</summary>
-    public bool IsSettingOut => ImageDayNightBlackMask.SceneObject.ActiveSelf;
 
     static int StaminaCost => BackpackBattleModeConfTable.Instance.GetRecord((int)BackpackBattleMode.PVEStory)?.CostTiLi ?? 0;
 
@@ -97,35 +86,13 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
             return;
         }
 
-        // Each request costs stamina, so a double tap must send only one. After the reply the dusk covers the button.
-        if (!startPause.TryBegin()) return;
-        awaitsRun = true;
-        unendedBattleId = BackpackDataService.LatestBackpackData is { BattleMode: not "" } unended ? unended.BattleId : null;
-        DoStartPVEGame(currentStageCode.ToString(CultureInfo.InvariantCulture));
+        if (!NextRun.Instance.TryAskFor(currentStageCode)) return;
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
         var price = (ItemCategoryConf.Item, ItemConf.Hp, (long)StaminaCost);
         if (ItemDataService.Instance.CanCharge(price)) return;
         UIManager.OpenUIAsync<UIPanelBuyTiLi>();
         if (ItemDataService.Instance.Owns(price)) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
-    }
-
-    /// <summary>After a lost link, asks whether the run that was asked for has begun: its stamina is paid. False if none was.</summary>
-    public bool AskForAwaitedRun()
-    {
-        if (awaitsRun) BackpackDataService.SendProtoBackpackDataReq();
-        return awaitsRun;
-    }
-
-    /// <summary>Sets out if the server holds the run that was asked for here.</summary>
-    public bool TrySetOut(ProtoBackpackData? run)
-    {
-        var hasBegun = awaitsRun && run is { BattleMode: not "" } && run.BattleId != unendedBattleId;
-        awaitsRun = false;
-        if (!hasBegun) return false;
-        SharedRuns.Follow(run!);
-        SetOut(run!);
-        return true;
     }
 
     /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
@@ -145,8 +112,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         ButtonRank.OnTap(ShowRanks);
         pveButton.OnTap(StartPVEGame);
         BindButtons();
-        Listen<ProtoBackpackStartNewBattleRes>(reply => SetOut(reply.BackpackData));
-        Listen<ProtoServerErrorNotifyRes>(_ => awaitsRun = false);
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
     }
 
@@ -159,7 +124,11 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         ShowCoinRate();
     }
 
-    protected override void OnUpdate() => ShowCoinRate();
+    protected override void OnUpdate()
+    {
+        ShowCoinRate();
+        if (ImageDayNightBlackMask.SceneObject.ActiveSelf != NextRun.Instance.HasBegun) ShowDusk(NextRun.Instance.HasBegun);
+    }
 
     protected override void OnDisable() => GuideManager.Instance.StopWeakGuideClickHint();
 
@@ -187,17 +156,12 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";
 
-    void SetOut(ProtoBackpackData run)
+    void ShowDusk(bool isFalling)
     {
-        BackpackDataService.LatestBackpackData = run;
-        awaitsRun = false;
-
-        // A repeated reply.
-        if (IsSettingOut) return;
-
-        // The player may have chosen another tab meanwhile, and the stamina is paid.
-        if (!IsRunning) UIGameHome.Instance?.SetMenuStateActive(UIGameHome.MenuHome, showAnimation: false);
-        if (IsRunning) Departure.Begin(ImageDayNightBlackMask);
+        ImageDayNightBlackMask.SceneObject.SetActive(isFalling);
+        ImageDayNightBlackMask.StopTweens();
+        ImageDayNightBlackMask.Alpha = 0;
+        if (isFalling) ImageDayNightBlackMask.TweenAlpha(1, DuskSeconds).Eased(Ease.OutQuart);
     }
 
     void ShowPreviousStage()

@@ -10,7 +10,7 @@ public sealed class UIDeviceNotice : UIPanelLogic
 
     static readonly PerWorld<DeviceNotice?> Next = new();
 
-    public override bool MustBeAnswered => true;
+    public override bool OutlivesScreens => true;
 
     public static void Show(DeviceNotice notice)
     {

@@ -56,7 +56,11 @@ public sealed partial class UIGameHome : UIPanelLogic
     float topButtonsRestingY;
 
     /// <summary>The home screen, also while a run hides it.</summary>
-    public static UIGameHome? Instance { get => instance.Value; private set => instance.Value = value; }
+    public static UIGameHome? Instance
+    {
+        get => instance.Value is { IsClosed: false } home ? home : null;
+        private set => instance.Value = value;
+    }
 
     /// <summary>Set before opening the screen, it keeps that one start from announcing anything.</summary>
     public static ref bool DisablePopWin => ref disablePopWin.Value;
@@ -66,8 +70,8 @@ public sealed partial class UIGameHome : UIPanelLogic
 
     BottomMenu Menu => field ??= new(this);
 
-    /// <summary>No run is on the screen or about to be: one that the server holds has been left.</summary>
-    bool IsAtRest => IsRunning && !ChallengeCtrl.IsSettingOut;
+    /// <summary>Neither a run nor the start screen covers it.</summary>
+    bool IsInFront => IsRunning && !UIManager.IsUIOpenOrLoading<UIGameEnter>();
 
     public override void OnUIAwake()
     {
@@ -108,18 +112,17 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         // After a reopening the new screen has woken, and so has chosen its page; but it has not yet started.
         DefaultMenu = MenuHome;
-        if (ReferenceEquals(Instance, this)) (Instance, DisablePopWin) = (null, false);
+        if (ReferenceEquals(instance.Value, this)) (Instance, DisablePopWin) = (null, false);
     }
 
     /// <inheritdoc cref="BottomMenu.Show"/>
     public void SetMenuStateActive(string menuActive, bool showAnimation) => Menu.Show(menuActive, showAnimation);
 
-    /// <summary>Gives up a run that the server still holds, without asking.</summary>
+    /// <summary>Gives up a run that the server still holds, without asking, unless the player is about to set out on it.</summary>
     public void CheckLatestBackpackDataForOngoingGame()
     {
-        var isUnfinished = BackpackDataService.LatestBackpackData is { BattleMode: not "" };
-        if (isUnfinished) SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
-        else ShowBattleModelNotBattling();
+        NextRun.Instance.GiveUpAnother();
+        if (BackpackDataService.LatestBackpackData is not { BattleMode: not "" }) ShowBattleModelNotBattling();
     }
 
     /// <summary>Announces at most one new function or offer, unless that is switched off.</summary>
@@ -153,13 +156,15 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         BackpackDataService.LatestBackpackData = reply.BackpackData;
         ChallengeCtrl.ShowInitStageInfo();
-        if (IsAtRest && !ChallengeCtrl.TrySetOut(reply.BackpackData)) CheckLatestBackpackDataForOngoingGame();
+        if (!IsInFront) return;
+        NextRun.Instance.HearOf(reply.BackpackData);
+        CheckLatestBackpackDataForOngoingGame();
     }
 
     // What was sent while the link was down has not arrived.
     void CatchUp(EventData _)
     {
-        if (IsAtRest && !ChallengeCtrl.AskForAwaitedRun()) CheckLatestBackpackDataForOngoingGame();
+        if (IsInFront) CheckLatestBackpackDataForOngoingGame();
     }
 
     void TakeGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)

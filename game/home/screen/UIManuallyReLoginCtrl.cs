@@ -12,7 +12,7 @@ public sealed class UIManuallyReLoginCtrl : UIPanelLogic
     /// <summary>What the next dialog says in place of its own words. That dialog takes it away when it wakes.</summary>
     public static ref string? HintError => ref hintError.Value;
 
-    public override bool MustBeAnswered => true;
+    public override bool OutlivesScreens => true;
 
     public override void OnUIAwake()
     {

@@ -12,6 +12,8 @@ public sealed class UIGuide : UIPanelLogic
     public Transform? TestDragTo;
     public Transform? TestClickTransform;
 
+    public override bool OutlivesScreens => true;
+
     public static UIGuide? GetInstance() => Instance.Value.OrNull();
 
     public override void OnUIAwake()

@@ -46,6 +46,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>What the image of something disabled is drawn with.</summary>
     public Material ImageGrayMaterial => Material.Grey;
 
+    public override bool OutlivesScreens => true;
+
     public override void OnUIAwake()
     {
         Instance = this;

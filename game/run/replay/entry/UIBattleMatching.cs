@@ -36,11 +36,8 @@ public sealed class UIBattleMatching : FightLoadingPanel
             endsAt ??= Time.RealTime + CancelPatienceSeconds;
         });
         Listen(ZolmEvent.UIFightDataReady, _ => DoStartToLoadBattle());
-        Listen<ProtoBackpackCancelMatchingBattleRes>(_ =>
-        {
-            // The fight may have overtaken the reply.
-            if (!IsLoading) UIManager.CloseUI<UIBattleMatching>();
-        });
+        // Not at once: the fight may have crossed the reply.
+        Listen<ProtoBackpackCancelMatchingBattleRes>(_ => endsAt = Time.RealTime);
     }
 
     public override void OnUIStart()

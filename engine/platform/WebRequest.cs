@@ -55,6 +55,10 @@ public sealed class WebRequest : IWaitable, IDisposable
 
     public float Progress => IsDone ? 1 : AnnouncedBytes > 0 ? (float)ReceivedBytes / AnnouncedBytes : 0;
 
+    /// <summary>Nobody on the way can read or change what is sent there: it goes by https, or stays on this machine.</summary>
+    public static bool IsSafe(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var url) && url is { Scheme: "https" } or { Scheme: "http", IsLoopback: true };
+
     /// <param name="url">After "file:///" comes a plain path, in which nothing is escaped.</param>
     /// <param name="patienceSeconds">How long the server may stay silent.</param>
     /// <param name="mostBytes">A longer answer is a failure.</param>

@@ -43,8 +43,11 @@ sealed class EditedLine
         text = string.Concat(text.Where(unit => !char.IsControl(unit)));
         if (limit > 0)
         {
-            var room = limit - new StringInfo(before + after).LengthInTextElements;
-            text = text[..Boundaries(text).Take(room + 1).LastOrDefault()];
+            // Not by the boundaries of the whole text, which may be a book that was copied by mistake.
+            var end = 0;
+            for (var room = limit - new StringInfo(before + after).LengthInTextElements; room > 0 && end < text.Length; room--)
+                end += StringInfo.GetNextTextElementLength(text, end);
+            text = text[..end];
         }
         Text = before + text + after;
         anchor = Caret = before.Length + text.Length;

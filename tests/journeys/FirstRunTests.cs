@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Pip.Tests;
 
 /// <summary>The first run teaches the game, whatever the player does meanwhile.</summary>
@@ -50,6 +52,19 @@ public sealed class FirstRunTests : IDisposable
     {
         game.FollowFinger().Restart().WaitUntilHome().Advance(2).CloseWindowsAtHome().BeginGuide();
         FollowToTheEnd(Drags);
+    }
+
+    [Fact]
+    public void A_hero_who_is_given_meanwhile_waits_for_its_end_and_it_ends_with_the_run()
+    {
+        game.WaitForFinger();
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Hero, 1002, 1, LogAction.Gm, "gift", push: true, saveToDbDisk: true);
+        Assert.False(game.Advance(1).IsShown<UIGotRewardHint>());
+
+        NetClientManager.Instance.FireMockServerMessage(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
+        Assert.False(game.Step().IsShown("UIGuide/TargetArea") || GuideManager.IsGuideRunning());
+        game.WaitUntilHome().WaitFor<UIGotRewardHint>();
+        game.CloseWindowsAtHome().Tap("UIGameHome/ButtonSetting");
     }
 
     void FollowToTheEnd(int drags)

@@ -208,6 +208,38 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
+    public void Replies_without_their_run_strand_nobody()
+    {
+        Receive(new ProtoBackpackStartNewBattleRes(), new ProtoBackpackDataRes());
+        Assert.True(Game.Advance(3).CanTap("pveButton"));
+
+        StartRun();
+        Receive(new ProtoBackpackDataRes(), new ProtoBackpackStartNewBattleRes());
+        Receive(new ProtoBackpackBattleResultNotifyRes { BackpackData = new() });
+        new RunPlayer(Game).PlayUntilDay(2);
+        Receive(new ProtoBackpackGiveUpOngoingBattleRes());
+        Assert.True(Game.WaitUntilHome().CloseWindowsAtHome().CanTap("pveButton"));
+    }
+
+    [Fact]
+    public void A_pack_whose_receipt_was_lost_with_the_link_is_on_sale_no_longer()
+    {
+        var pack = PayItemConfTable.Instance.Dict[PayItemConf.NoAdsPackage];
+        var server = new RemoteCareer { Pack = (pack.Id, ItemConf.AdvPoint, (int)pack.AdvPointPrice, pack.Diamonds) };
+        Server.Rules = server.AnswerTo;
+        Server.HangUp();
+        Await(() => Logins == 2);
+        Skip(11);
+        Tap("ButtonNoAds");
+        Server.NextBreak = LinkBreak.BeforeTheAnswer;
+        Game.Tap("UIShopNoAdsPackage/ButtonBuy");
+        Await(() => Logins == 3);
+        Await(() => !Game.IsShown<UIShopNoAdsPackage>());
+        Assert.False(Game.CloseWindowsAtHome().IsShown("ButtonNoAds"));
+        Game.Log.ExpectError("Websocket error");
+    }
+
+    [Fact]
     public void A_slow_server_is_asked_for_a_run_once_and_a_repeated_answer_leaves_its_notes_alone()
     {
         Tap("pveButton");

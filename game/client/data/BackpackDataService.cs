@@ -31,7 +31,7 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     public static HeroConf ChosenHero =>
         HeroInUse ?? HeroConfTable.Instance.Dict[ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode)];
 
-    public static void DoStartPVEGame(string pveStageCode) => SocketManager.SendReq(new ProtoBackpackStartNewBattleReq
+    public static void DoStartPVEGame(string pveStageCode) => UiUtil.AskServer(new ProtoBackpackStartNewBattleReq
     {
         BattleMode = (int)BackpackBattleMode.PVEStory,
         PveStageCode = pveStageCode,

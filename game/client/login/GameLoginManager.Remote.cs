@@ -36,6 +36,11 @@ public sealed partial class GameLoginManager
     void doLogin()
     {
         var url = $"{FetchLoginServerUrl()}/auth/pc";
+        if (!WebRequest.IsSafe(url))
+        {
+            FailToLink("Login failed: the login server is neither https nor on this machine");
+            return;
+        }
         ZolmLoginHttpUtil.authLogin(channel: null, GetUserLoginId(), url, DuringThisAttempt<ZolmAuthResp>(ProcessAuthResponse));
     }
 

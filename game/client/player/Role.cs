@@ -33,6 +33,10 @@ public sealed class Role
     public int dailyDungeonPassState;
 
     readonly Dictionary<string, string> _settingDict = [];
+
+    /// <summary>What was set here, until a login shows that the server has it: a request can be lost with its link.</summary>
+    readonly Dictionary<string, string> unconfirmedSettings = [];
+
     readonly Dictionary<string, ProtoPlayerTaskItemRecord> _taskDataDict = [];
 
     public static Role MyRole => World.Current.Of<Role>();
@@ -69,7 +73,12 @@ public sealed class Role
         _taskDataDict.Clear();
         UpdateTaskData(resp.TaskData, notifyTaskFinishedHint: false);
 
-        foreach (var setting in resp.SettingData?.Record ?? []) PutSettingFromServer(setting.Key, setting.Value);
+        foreach (var setting in resp.SettingData?.Record ?? [])
+        {
+            PutSettingFromServer(setting.Key, setting.Value);
+            if (unconfirmedSettings.GetValueOrDefault(setting.Key) == setting.Value) unconfirmedSettings.Remove(setting.Key);
+        }
+        foreach (var (key, value) in unconfirmedSettings.ToList()) AddSettingAndPushToServer(key, value);
         PlayerClientSetting.Music.Tell();
     }
 
@@ -81,7 +90,7 @@ public sealed class Role
     /// <summary>The value stands here whether or not the request arrives.</summary>
     public void AddSettingAndPushToServer(string key, string val)
     {
-        _settingDict[key] = val;
+        _settingDict[key] = unconfirmedSettings[key] = val;
         SocketManager.SendReq(new ProtoSetPlayerSettingDataRecordReq { Key = key, Value = val });
     }
 

@@ -34,6 +34,9 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         !IsLocalPlay && IsWebSocketOk() && Time.RealTime < sentAt + AnswerSeconds
         && Math.Max(setbackAt, heardAt.GetValueOrDefault(reply.Name, float.NegativeInfinity)) <= sentAt;
 
+    /// <summary>Whether the request would leave now.</summary>
+    public bool WouldHear(IMessage request) => LocalServer?.Answers(request) == true || IsWebSocketOk();
+
     /// <summary>Sends once: there is no queue and no retry.</summary>
     public void SendReq(SocketId socketId, IMessage pbMsg)
     {
@@ -85,6 +88,11 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         var (name, socketId) = (rdata.msgName, rdata.socketId);
         if (rdata.message is { } message)
         {
+            if (!ReceivedRuns.HasItsRun(message))
+            {
+                EngineLog.Warning($"A {name} without its run counts as none");
+                return;
+            }
             if (message is ProtoServerErrorNotifyRes) setbackAt = Time.RealTime;
             else heardAt[name] = Time.RealTime;
             ReceivedRuns.Mend(message);

@@ -9,6 +9,9 @@ public sealed partial class WebSocketClient : SingletonComponent<WebSocketClient
 {
     const string messagePath = "/pbmessage";
 
+    /// <summary>Those of the web socket itself. One that stays unanswered for as long again ends the link: the server is frozen.</summary>
+    public float SecondsBetweenPings = 15;
+
     readonly List<NetClientEvent> eventQueue = [];
     readonly List<NetRawData> dataAsyncPool = [];
     WebSocketConnection? webSocket;
@@ -43,7 +46,7 @@ public sealed partial class WebSocketClient : SingletonComponent<WebSocketClient
         {
             var url = new Uri(address);
             if (url is { Scheme: "ws", IsLoopback: false }) EngineLog.Warning($"The link to {url.Host} is not encrypted");
-            webSocket = new WebSocketConnection(url, Platform.Current.Http);
+            webSocket = new WebSocketConnection(url, Platform.Current.Http, TimeSpan.FromSeconds(SecondsBetweenPings));
         }
         catch (UriFormatException failure)
         {

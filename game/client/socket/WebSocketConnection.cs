@@ -13,7 +13,7 @@ sealed class WebSocketConnection : IDisposable
     readonly Channel<byte[]> outbox = Channel.CreateBounded<byte[]>(NetConst.MostFramesUnsent);
     readonly CancellationTokenSource abort = new();
 
-    public WebSocketConnection(Uri address, HttpMessageInvoker http) => Task.Run(() => Run(address, http));
+    public WebSocketConnection(Uri address, HttpMessageInvoker http, TimeSpan pings) => Task.Run(() => Run(address, http, pings));
 
     /// <summary>In the order in which it happened; the last is a close or a failure.</summary>
     public ChannelReader<SocketNews> News => inbox.Reader;
@@ -32,9 +32,10 @@ sealed class WebSocketConnection : IDisposable
         abort.CancelAfter(LongestFarewell);
     }
 
-    async Task Run(Uri address, HttpMessageInvoker http)
+    async Task Run(Uri address, HttpMessageInvoker http, TimeSpan pings)
     {
         using var socket = new ClientWebSocket();
+        socket.Options.KeepAliveInterval = socket.Options.KeepAliveTimeout = pings;
         try
         {
             await socket.ConnectAsync(address, http, abort.Token);

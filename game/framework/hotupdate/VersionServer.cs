@@ -10,7 +10,7 @@ sealed class VersionServer(string? address, string? addressOfOrigin)
     public string Address => address ?? "";
 
     /// <summary>The hashes come the same way as the files, so the way must be safe: plain HTTP is for this machine only.</summary>
-    public bool IsUsable => IsSafe(address);
+    public bool IsUsable => WebRequest.IsSafe(address);
 
     /// <summary>What the last fetch brought, or none.</summary>
     public VersionSnapshot? Snapshot { get; private set; }
@@ -36,11 +36,8 @@ sealed class VersionServer(string? address, string? addressOfOrigin)
 
     public void SwitchServerAddress()
     {
-        if (IsSafe(addressOfOrigin)) (address, addressOfOrigin) = (addressOfOrigin, address);
+        if (WebRequest.IsSafe(addressOfOrigin)) (address, addressOfOrigin) = (addressOfOrigin, address);
     }
-
-    static bool IsSafe(string? address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var url) && url is { Scheme: "https" } or { Scheme: "http", IsLoopback: true };
 
     IEnumerator Fetch<T>(string name, int tries, Action<T> keep) where T : class, IVersionFile
     {

@@ -64,7 +64,7 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         }
         chest.Pause.TryBegin();
         Gains.FlyFrom(chest.Button.Transform);
-        SocketManager.SendReq(new ProtoClaimPVEStageRewardReq { StageCode = stage.StageCode, RewardType = rewardType });
+        UiUtil.AskServer(new ProtoClaimPVEStageRewardReq { StageCode = stage.StageCode, RewardType = rewardType });
     }
 
     protected override void OnWake()

@@ -113,6 +113,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         pveButton.OnTap(StartPVEGame);
         BindButtons();
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
+        Listen<ProtoGetShopPayItemDataRes>(_ => RefreshShopItemsState());
     }
 
     protected override void OnEnable() => ShowInitStageInfo();

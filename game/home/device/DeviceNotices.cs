@@ -12,9 +12,7 @@ public sealed class DeviceNotices : Component
 
     protected override void OnUpdate()
     {
-        // While game time stands still, a window would never finish popping in.
-        if (!Platform.Current.HasNotice || Time.Scale == 0) return;
-        if (UIManager.IsUIOpenOrLoading<UIGameEnter>() || UIManager.IsUIOpenOrLoading<UIDeviceNotice>()) return;
+        if (!Platform.Current.HasNotice || !UiUtil.CanInterrupt || UIManager.IsUIOpenOrLoading<UIDeviceNotice>()) return;
 
         var notice = Platform.Current.TakeNotice()!;
 

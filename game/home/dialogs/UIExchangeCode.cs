@@ -38,7 +38,6 @@ public sealed class UIExchangeCode : UIPanelLogic
             UiUtil.ShowRefusalOfKey(refusal);
             return;
         }
-        SocketManager.SendReq(new ProtoDoGiftExchangeCodeReq { Code = code });
-        UIManager.CloseUI<UIExchangeCode>();
+        if (UiUtil.AskServer(new ProtoDoGiftExchangeCodeReq { Code = code })) UIManager.CloseUI<UIExchangeCode>();
     }
 }

@@ -105,12 +105,12 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         if (shown == null) return;
         if (shown.Owned is not { } item) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_not_got_not_able_to_use);
         else if (shown.Code == HeroRoster.CodeInUse) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_using);
-        else SocketManager.SendReq(new ProtoSwitchBackpackClassReq { HeroObjectId = item.Id });
+        else UiUtil.AskServer(new ProtoSwitchBackpackClassReq { HeroObjectId = item.Id });
     }
 
     public void DoGotHero()
     {
-        if (shown != null) SocketManager.SendReq(new ProtoBackpackBuyHeroDirectlyReq { HeroConfId = shown.Code });
+        if (shown != null) UiUtil.AskServer(new ProtoBackpackBuyHeroDirectlyReq { HeroConfId = shown.Code });
     }
 
     public void DoUpHeroStar()

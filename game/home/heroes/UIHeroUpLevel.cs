@@ -53,7 +53,7 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
                 (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
         }
         else if (pause.TryBegin())
-            SocketManager.SendReq(new ProtoDoUpgradeLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
+            UiUtil.AskServer(new ProtoDoUpgradeLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }
 
     /// <param name="init">False after a level-up: what has changed then swells.</param>

@@ -58,7 +58,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
                 (ItemCategoryConf.Hero, Hero.Code, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
         }
         else if (pause.TryBegin())
-            SocketManager.SendReq(new ProtoDoUpgradeStarLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
+            UiUtil.AskServer(new ProtoDoUpgradeStarLevelReq { HeroCode = Hero.Code, HeroUniqueId = Hero.Owned!.Id });
     }
 
     /// <param name="init">False after a new star, which lights by itself.</param>

@@ -83,12 +83,15 @@ public sealed class PanelMailContentCtrl : Component
         var mail = MailDataService.Instance.GetMailInfo(_mailInfo.MailId);
         if (mail != null && HasSomethingToClaim(mail))
         {
-            if (claimPause.TryBegin()) SocketManager.SendReq(new ProtoClaimMailAttachmentReq { MailId = mail.MailId });
+            if (claimPause.TryBegin()) UiUtil.AskServer(new ProtoClaimMailAttachmentReq { MailId = mail.MailId });
             return;
         }
+        if (mail != null)
+        {
+            var deletion = new ProtoDeleteMailsReq { MailId = { mail.MailId.ToString(CultureInfo.InvariantCulture) } };
+            if (!UiUtil.AskServer(deletion)) return;
+            uiMail?.RemoveMail(mail.MailId);
+        }
         SceneObject.SetActive(false);
-        if (mail == null) return;
-        SocketManager.SendReq(new ProtoDeleteMailsReq { MailId = { mail.MailId.ToString(CultureInfo.InvariantCulture) } });
-        uiMail?.RemoveMail(mail.MailId);
     }
 }

@@ -69,7 +69,7 @@ public sealed class UIMail : UIPanelLogic
     public void DoClaimAllRewards()
     {
         if (Box.MailIdList.Count == 0) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_no_email_to_claim_for_reward);
-        else SocketManager.SendReq(new ProtoClaimAllMailAttachmentReq());
+        else UiUtil.AskServer(new ProtoClaimAllMailAttachmentReq());
     }
 
     static IEnumerable<long> Readable(IEnumerable<string> mailIds) =>

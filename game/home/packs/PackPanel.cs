@@ -18,6 +18,12 @@ public abstract class PackPanel : UIPanelLogic
         CloseOn(ButtonClose, ButtonClose2);
         payBuyButtonCtrl.SetPayItemInfo(PayItemId);
         Listen<ProtoBuyShopPayItemRes>(reply => OnBought(reply.Id));
+
+        // A lost link can swallow the receipt.
+        Listen<ProtoGetShopPayItemDataRes>(counts =>
+        {
+            foreach (var item in counts.ShopItem.Where(item => item.TotalBoughtCount > 0)) OnBought(item.Id);
+        });
     }
 
     public override void OnUIEnable()

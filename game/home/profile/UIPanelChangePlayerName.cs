@@ -51,7 +51,7 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
         if (name.Length < ShortestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
         else if (name.Length > LongestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
         else if (!IsAffordable) UiUtil.ShowHintOfKey(UiUtil.ShortageKey(LanguageKeysConst.ui_text_general_currency_not_enough, Price));
-        else if (pause.TryBegin()) SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
+        else if (pause.TryBegin()) UiUtil.AskServer(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
     }
 
     static void TakeName(ProtoChangePlayerNameRes reply)

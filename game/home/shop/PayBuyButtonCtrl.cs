@@ -27,7 +27,7 @@ public sealed class PayBuyButtonCtrl : Component
         var other => throw new InvalidOperationException($"Bug: please fix me: {(int)other}"),
     };
 
-    public static void DoBuyItem(int id) => SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = id });
+    public static void DoBuyItem(int id) => UiUtil.AskServer(new ProtoBuyShopPayItemReq { Id = id });
 
     /// <summary>Binds the button to an offer; to none, if there is no such row.</summary>
     public void SetPayItemInfo(int payItemId)

@@ -27,6 +27,12 @@ sealed class RunGuide(UIBackPackBattleRoundHome home)
         if (IsThisGuide(data)) SetNewUserGuideStepInServer(NewUserGuideStepCategoryTrainingBattle, NewUserGuideStepDoneTrainingBattle);
     }
 
+    /// <summary>For whatever ends the run: the guide's mask and finger would stay on the next screen.</summary>
+    public static void End()
+    {
+        if (GuideManager.IsGuideRunning()) GuideManager.Instance.ForceEndGuiding();
+    }
+
     /// <summary>Also after a guide that was cut short, or the run could not go on.</summary>
     public void BringButtonsBack(EventData data)
     {

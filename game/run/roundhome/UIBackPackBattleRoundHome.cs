@@ -106,8 +106,11 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         BWar.Instance.BattleRoundHome = null;
         BWar.Instance.EnlargeBagSpaceCtrl = null;
 
+        if (World.Current.IsQuitting) return;
+        RunGuide.End();
+
         // A new login closes this screen in the middle of a run, and the battle must not go on behind the home screen.
-        if (!World.Current.IsQuitting && BWarSceneCtrl.Instance is { IsRunning: true } field) field.OnExitBattle();
+        if (BWarSceneCtrl.Instance is { IsRunning: true } field) field.OnExitBattle();
     }
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>
@@ -298,6 +301,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     {
         Phase = RunPhase.Over;
         StopAllTasks();
+        RunGuide.End();
     }
 
     void LeaveGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)

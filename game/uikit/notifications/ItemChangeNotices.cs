@@ -5,17 +5,39 @@ static class ItemChangeNotices
 {
     const int MostHeroesShown = 50;
 
+    static readonly PerWorld<List<ItemTimesChangedEvent>> newHeroes = new(() => []);
+
     public static void Show(EventData data)
     {
         if (data.Param1 is not IEnumerable<ItemTimesChangedEvent> changes) return;
         var items = changes.Where(change => change.ItemType == ItemCategoryConf.Item).ToList();
-        foreach (var loss in items.Where(change => change.NewVal < change.OldVal)) ShowLoss(loss);
+        foreach (var loss in Summed(items.Where(change => change.NewVal < change.OldVal))) ShowLoss(loss);
 
         var anyShown = false;
         foreach (var gain in Summed(items.Where(change => change.NewVal > change.OldVal))) anyShown |= ShowGain(gain);
-        var heroes = changes.Where(change => change.ItemType == ItemCategoryConf.Hero && change.NewVal > change.OldVal);
-        ShowGainedHeroes([.. Summed(heroes).Take(MostHeroesShown)]);
         if (anyShown) GameSoundManager.Instance.PlaySfxItemGot();
+
+        // A new player's first hero comes with the login, and is no news. One that the tables lack has neither name nor figure.
+        if (UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
+        newHeroes.Value.AddRange(changes.Where(change =>
+            change.ItemType == ItemCategoryConf.Hero && change.NewVal > change.OldVal && HeroRoster.Find(change.ItemId) != null));
+        ShowNewHeroes();
+    }
+
+    /// <summary>Opens the windows for those who have come, as soon as the player can answer them.</summary>
+    public static void ShowNewHeroes()
+    {
+        if (newHeroes.Value.Count == 0 || !UiUtil.CanInterrupt) return;
+        var gains = Summed(newHeroes.Value).Take(MostHeroesShown).ToList();
+        newHeroes.Value.Clear();
+        UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
+
+        // A hero whose last copy went into a star stood at 0, too, but is not new.
+        foreach (var gain in gains.Where(gain => gain.OldVal == 0 && ItemDataService.Instance.GetHeroStarLevel($"{gain.ItemId}") == 0))
+        {
+            UIHeroNewGotHint.AddNewGotHeroToQueue(gain);
+            if (!UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>()) UIManager.OpenUIAsync<UIHeroNewGotHint>();
+        }
     }
 
     /// <summary>Tells the bars to show an item's new count.</summary>
@@ -54,20 +76,6 @@ static class ItemChangeNotices
                 return true;
             default:
                 return false;
-        }
-    }
-
-    static void ShowGainedHeroes(List<ItemTimesChangedEvent> gains)
-    {
-        // A new player's first hero comes with the login, and its window would stay open for ever beneath the home screen.
-        if (gains.Count == 0 || UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
-        UIGotRewardHint.OpenUIForRewards(gains.ConvertAll(gain => new RewardItem(gain.ItemType, gain.ItemId, gain.NewVal - gain.OldVal)));
-
-        // A hero whose last copy went into a star stood at 0, too, but is not new.
-        foreach (var gain in gains.Where(gain => gain.OldVal == 0 && ItemDataService.Instance.GetHeroStarLevel($"{gain.ItemId}") == 0))
-        {
-            UIHeroNewGotHint.AddNewGotHeroToQueue(gain);
-            if (!UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>()) UIManager.OpenUIAsync<UIHeroNewGotHint>();
         }
     }
 }

@@ -64,6 +64,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
 
     public override void OnUIUpdate()
     {
+        ItemChangeNotices.ShowNewHeroes();
         if (marquee.TakeNext() is not { } line) return;
         var banner = PaoMaDengTemplateGo.CopyTo(PaoMaDengGoParentTransform);
         banner.SceneObject.SetActive(true);

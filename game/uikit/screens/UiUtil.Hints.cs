@@ -1,7 +1,18 @@
+using Google.Protobuf;
+
 namespace Zolm.Logic.Ui;
 
 public static partial class UiUtil
 {
+    /// <summary>Sends what the player has asked for. Without a link it would be lost, so he is told.</summary>
+    public static bool AskServer(IMessage request)
+    {
+        var isHeard = NetClientManager.Instance.WouldHear(request);
+        if (isHeard) SocketManager.SendReq(request);
+        else ShowRefusalOfKey(LanguageKeysConst.ui_text_login_no_link);
+        return isHeard;
+    }
+
     /// <summary>Pops up a refusal or an error.</summary>
     public static void ShowHintInfoRed(string? hintInfo) => UISystemNotify.Instance?.ShowErrorHintInfoRed(hintInfo);
 

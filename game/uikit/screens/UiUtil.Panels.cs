@@ -2,6 +2,10 @@ namespace Zolm.Logic.Ui;
 
 public static partial class UiUtil
 {
+    /// <summary>Whether a window may open unasked: not in a pause, over the start screen, or under the guide's mask.</summary>
+    public static bool CanInterrupt =>
+        Time.Scale > 0 && !GuideManager.IsGuideRunning() && !UIManager.IsUIOpenOrLoading<UIGameEnter>();
+
     /// <summary>Opens the dialog that tells why the connection is gone and offers to log in again.</summary>
     public static void ShowManualReLoginHint(string? messageHint)
     {

@@ -22,6 +22,15 @@ public sealed class LoginTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_login_server_that_others_could_listen_to_hears_nothing()
+    {
+        Launch();
+        AppSetting.Instance!.manuallyLoginServerUrl = "http://login.invalid";
+        Assert.Equal(NoLinkText, AwaitDialog());
+        Game.Log.ExpectError("neither https nor on this machine");
+    }
+
+    [Fact]
     public void A_second_start_needs_no_login_server_and_no_file_but_the_secret_store_holds_a_secret()
     {
         LaunchToHome();

@@ -52,6 +52,48 @@ public sealed class ReconnectTests : RemoteGameTest
     }
 
     [Fact]
+    public void A_frozen_server_counts_as_lost_and_whoever_asks_for_a_run_meanwhile_is_told()
+    {
+        Launch();
+        WebSocketClient.Instance.SecondsBetweenPings = .5f;
+        AwaitHome();
+        Server.IsFrozen = Server.IsGameServerDown = true;
+        SocketManager.SendReq(new Pong());
+        Await(() => ShowsNetworkHint);
+        Game.Log.AllowErrors("Websocket error");
+
+        Game.CloseWindowsAtHome().Tap("pveButton").Step();
+        Assert.Contains(NoLinkText, Game.Texts());
+        Server.IsFrozen = Server.IsGameServerDown = false;
+        Skip(21);
+        Await(() => Logins == 2);
+        Assert.Equal(0, Count<ProtoBackpackStartNewBattleReq>());
+    }
+
+    [Fact]
+    public void A_setting_that_was_changed_without_a_link_is_sent_again_after_the_login()
+    {
+        LaunchToHome();
+        Server.Rules = request => request is not PlayerEnterGameReq ? null :
+        [
+            new PlayerEnterGameResp
+            {
+                PlayerInfo = new(),
+                SettingData = new() { Record = { new ProtoPlayerSettingRecord { Key = PlayerClientSetting.Music.Key, Value = "1" } } },
+            },
+        ];
+        Server.HangUp();
+        Await(() => ShowsNetworkHint);
+        PlayerClientSetting.Music.Set(false);
+        Await(() => Logins == 2);
+        AwaitSent();
+
+        Assert.False(PlayerClientSetting.IsMusicOn());
+        Assert.Equal((PlayerClientSetting.Music.Key, "0"), Server.Received.OfType<ProtoSetPlayerSettingDataRecordReq>()
+            .Select(sent => (sent.Key, sent.Value)).Last(sent => sent.Key == PlayerClientSetting.Music.Key));
+    }
+
+    [Fact]
     public void A_server_that_stays_away_is_tried_three_times_and_then_the_player_is_asked()
     {
         LaunchToHome();

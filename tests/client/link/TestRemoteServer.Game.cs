@@ -31,6 +31,9 @@ public sealed partial class TestRemoteServer
 
     public bool HangsUpAfterLogin { get; set; }
 
+    /// <summary>From its next message on, a link is neither read nor ended.</summary>
+    public bool IsFrozen { get; set; }
+
     /// <summary>What the server knows and does beyond its simple answers; null leaves a request to those.</summary>
     public Func<IMessage, IMessage[]?> Rules { get; set; } = _ => null;
 
@@ -83,6 +86,7 @@ public sealed partial class TestRemoteServer
             var request = TestFrames.Read(frame.ToArray());
             frame.SetLength(0);
             Received.Enqueue(request);
+            if (IsFrozen) await Task.Delay(Timeout.Infinite, aborted);
             if (socket != link || socket.State != WebSocketState.Open) continue;
 
             var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;

@@ -75,6 +75,22 @@ public sealed class UnrulyServerTests : RemoteGameTest
         Assert.Equal("101000", Game.Advance(3).TextOf("TextCoin"));
     }
 
+    [Fact]
+    public void Any_number_of_losses_is_told_once_and_a_hero_whom_nobody_knows_not_at_all()
+    {
+        static ProtoPlayerItemChangedEvent Total(int category, int itemId, int count) =>
+            new() { ItemUniqueId = itemId, ItemType = category, ItemId = itemId, LatestTotalTimes = count };
+        var counts = Enumerable.Range(0, 10_001).Reverse();
+        var stones = counts.Select(count => Total(ItemCategoryConf.Item, ItemConf.SoulStone, count)).ToList();
+        Receive(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { stones[0], Total(ItemCategoryConf.Hero, 987, 1) } });
+        var told = LogLines("Try fire event data: RefreshItemDisplayValue");
+        Receive(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { stones[1..] } });
+
+        Assert.Equal(told + 1, LogLines("Try fire event data: RefreshItemDisplayValue"));
+        Assert.Contains(Game.Texts(), text => text.EndsWith("-10000"));
+        Assert.False(Game.Advance(1).IsShown<UIGotRewardHint>());
+    }
+
     [Theory]
     [InlineData(NetConst.MostRecords, true)]
     [InlineData(NetConst.MostRecords + 1, false)]

@@ -116,7 +116,7 @@ public sealed class World : IDisposable
         }
         Hooks.RunStarts();
         Hooks.Run(Hook.Update);
-        Tweens.Step(Clock.DeltaTime);
+        Tweens.Step(Clock.DeltaTime, Clock.SeenDeltaTime);
         Hooks.RunStarts();
         Tasks.Step(endOfFrame: false);
         Hooks.RunStarts();

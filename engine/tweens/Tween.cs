@@ -1,7 +1,8 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// A value on its way, on game time. It goes on while its target is inactive and ends silently when that is destroyed.
+/// A value on its way, on game time unless it is told otherwise. It goes on while its target is inactive and ends silently when that is
+/// destroyed.
 /// The value it starts from is read when its delay is over.
 /// </summary>
 public sealed class Tween : IWaitable
@@ -32,12 +33,21 @@ public sealed class Tween : IWaitable
 
     internal EngineObject Target { get; }
 
+    internal bool RunsOnSeenTime { get; private set; }
+
     /// <summary>Set once a shake has begun.</summary>
     internal (Shaking Of, Vector3 AtRest)? Shake { get; set; }
 
     public Tween Eased(Ease curve)
     {
         ease = curve;
+        return this;
+    }
+
+    /// <summary>Runs on the time that the player sees, and so in a pause, too.</summary>
+    public Tween OnSeenTime()
+    {
+        RunsOnSeenTime = true;
         return this;
     }
 

@@ -15,7 +15,7 @@ sealed class TweenSchedule
             if (ReferenceEquals(tween.Target, target)) tween.Stop();
     }
 
-    public void Step(float deltaSeconds)
+    public void Step(float gameSeconds, float seenSeconds)
     {
         var count = running.Count;
         for (var i = 0; i < count; i++)
@@ -23,7 +23,7 @@ sealed class TweenSchedule
             var tween = running[i];
             try
             {
-                if (!tween.IsDone) tween.Step(deltaSeconds);
+                if (!tween.IsDone) tween.Step(tween.RunsOnSeenTime ? seenSeconds : gameSeconds);
             }
             catch (Exception failure)
             {

@@ -1,6 +1,9 @@
 namespace Velk.UI;
 
-/// <summary>Remembers where a popping root belongs: read from one that still moves, the place would creep with every pop.</summary>
+/// <summary>
+/// Remembers where a popping root belongs: read from one that still moves, the place would creep with every pop. A window may pop up in a
+/// pause, and must not stay invisible there, so game time doesn't count.
+/// </summary>
 sealed class PopMotion : Component
 {
     const float FadeShare = .3f;
@@ -21,7 +24,7 @@ sealed class PopMotion : Component
         if (beginAlpha >= 1 || root.GetComponent<CanvasGroup>() is not { } group) return;
         group.StopTweens();
         (group.FadesAsOne, group.Alpha) = (true, beginAlpha);
-        group.TweenAlpha(1, FadeShare * motionSeconds);
+        group.TweenAlpha(1, FadeShare * motionSeconds).OnSeenTime();
     }
 
     void Swing(float depth, float seconds, Ease ease)
@@ -29,6 +32,6 @@ sealed class PopMotion : Component
         if (motion is not { IsDone: false }) rest = Transform.AnchoredPosition;
         Transform.StopTweens();
         Transform.AnchoredPosition = rest - new Vector2(0, depth);
-        motion = Transform.TweenAnchoredPosition(rest, seconds).Eased(ease);
+        motion = Transform.TweenAnchoredPosition(rest, seconds).Eased(ease).OnSeenTime();
     }
 }

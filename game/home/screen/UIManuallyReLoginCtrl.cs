@@ -22,11 +22,7 @@ public sealed class UIManuallyReLoginCtrl : UIPanelLogic
         ButtonLogin.OnTap(DoLogin);
     }
 
-    // The link can fail in a pause, where the window would never fade in, and yet cover everything.
-    public override void OnUIStart()
-    {
-        if (Time.Scale > 0) PopIn(root);
-    }
+    public override void OnUIStart() => PopIn(root);
 
     /// <summary>Forgets the last login and goes back to the start screen.</summary>
     public void DoLogin()

@@ -37,7 +37,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     int speedIndex = UsualSpeedIndex;
     bool isLoaded, hasIntroEnded, isPlaying;
 
-    /// <summary>The replay's own scale while the settings are open over a pause or slow motion.</summary>
+    /// <summary>The replay's speed, while it waits for the player to close the settings: its result would appear behind them.</summary>
     float? scaleBehindSettings;
 
     /// <summary>None until the loading has begun.</summary>
@@ -52,7 +52,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         });
         Listen(ZolmEvent.UICloseEvent, data =>
         {
-            if (data.Param1 is nameof(UIGameSetting)) Time.Scale = scaleBehindSettings ?? Time.Scale;
+            if (data.Param1 is nameof(UIGameSetting) && scaleBehindSettings is { } scale) (Time.Scale, scaleBehindSettings) = (scale, null);
         });
         UIBattleLog.SetBattleScene(this);
         NotifyLoadProgress(.05f);
@@ -76,8 +76,7 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     {
         if (!isPlaying) return;
         var before = playback!.Seconds;
-        playback.Advance(Time.DeltaTime * (scaleBehindSettings ?? 1));
-        if (Time.Scale == scaleBehindSettings) scaleBehindSettings = null;
+        playback.Advance(Time.DeltaTime);
         ShowClock(playback.Seconds);
         if (before < FatigueWarningSeconds && playback.Seconds >= FatigueWarningSeconds) PiBeiCtrl.ShowWillStartHintEffect();
         if (!playback.IsDone) return;
@@ -193,18 +192,17 @@ public sealed class UIBackPackFightScene : UIPanelLogic
         ButtonPause.SceneObject.SetActive(!isPaused);
     }
 
-    // The window, and the fade of a change of language, move on game time: in a pause they would never come, and in slow motion
-    // the screen would stay black for ten seconds.
     void OpenSettings()
     {
-        if (Time.Scale < 1) (scaleBehindSettings, Time.Scale) = (Time.Scale, 1);
+        scaleBehindSettings ??= Time.Scale;
+        Time.Scale = 0;
         UIManager.OpenUIAsync<UIGameSetting>();
     }
 
     IEnumerator StartToPlayBattleResultHint()
     {
         yield return BeforeResult;
-        (Time.Scale, scaleBehindSettings) = (1, null);
+        Time.Scale = 1;
         foreach (var button in new[] { ButtonPause, ButtonGoOn, ButtonSpeedUp }) button.SceneObject.SetActive(false);
         foreach (var button in new[] { ButtonShowBattleResult, ButtonLog }) button.SceneObject.SetActive(true);
         BattleResultCtrl.SceneObject.SetActive(true);

@@ -17,7 +17,7 @@ public static class UiAnimationUtil
     {
         uiRootTransform.StopTweens();
         uiRootTransform.LocalScale = new Vector3(defaultFirstBeginScale);
-        uiRootTransform.TweenScale(1, animationTime).Eased(ease);
+        uiRootTransform.TweenScale(1, animationTime).Eased(ease).OnSeenTime();
         PopMotion.FadeIn(uiRootTransform, beginAlpha, animationTime);
     }
 

@@ -180,7 +180,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         ImageDayNightBlackMask.StopTweens();
         ImageDayNightBlackMask.Alpha = from;
         ImageDayNightBlackMask.TakesPointer = to > 0;
-        return ImageDayNightBlackMask.TweenAlpha(to, seconds).Eased(Ease.OutQuart);
+        return ImageDayNightBlackMask.TweenAlpha(to, seconds).Eased(Ease.OutQuart).OnSeenTime();
     }
 
     // Heard, so that the push doesn't count as one that nobody handles; the game announces no ranks.

@@ -11,10 +11,6 @@ sealed class StandInServer : ILocalServer
 
     public List<IMessage> Requests { get; } = [];
 
-    public bool Answers(IMessage request) => IsOn;
-
-    public void Reconcile(IMessage told) { }
-
     public void ProcessReq(IMessage request) => Requests.Add(request);
 
     public void Push(IMessage message) => NetClientManager.Instance.FireMockServerMessage(message);

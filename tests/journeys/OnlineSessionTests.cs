@@ -231,6 +231,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Await(() => Logins == 2);
         Skip(11);
         Tap("ButtonNoAds");
+        AwaitSent();
         Server.NextBreak = LinkBreak.BeforeTheAnswer;
         Game.Tap("UIShopNoAdsPackage/ButtonBuy");
         Await(() => Logins == 3);

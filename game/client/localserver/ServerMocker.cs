@@ -15,7 +15,7 @@ public sealed class ServerMocker : Component, ILocalServer
     /// <summary>Whether requests come here instead of going to a remote server.</summary>
     public bool EnableMocker = true;
 
-    readonly OwnChests ownChests = new();
+    readonly GoBetween goBetween = new();
     TaskHandle? lastDelivery;
     int overdueMessages;
 
@@ -33,6 +33,7 @@ public sealed class ServerMocker : Component, ILocalServer
     protected override void OnWake()
     {
         NetClientManager.Instance.LocalServer = Instance = this;
+        NetClientManager.Instance.GoBetween = goBetween;
         SceneObject.KeepAcrossScenes();
     }
 
@@ -71,35 +72,6 @@ public sealed class ServerMocker : Component, ILocalServer
         }
     }
 
-    public bool Answers(IMessage request) =>
-        IsOn || (request is ProtoClaimPVEStageRewardReq claim && ownChests.Contain(claim.StageCode));
-
-    public void Reconcile(IMessage told)
-    {
-        SharedRuns.Take(told);
-        switch (told)
-        {
-            case ProtoPlayerWarehouseRes warehouse:
-                SharedPurse.Take(warehouse);
-                break;
-            case ProtoPlayerItemChangedNotifyRes changes:
-                SharedPurse.Take(changes);
-                break;
-            case ProtoGetAllPVEStageRewardInfoRes stages:
-                ownChests.Complete(stages);
-                break;
-            case ProtoNotifyPVEStageRewardInfoUpdatedReq stage:
-                ownChests.Note(stage.StageRewardInfo);
-                break;
-            case ProtoGetShopPayItemDataRes counts:
-                foreach (var count in counts.ShopItem) MockPlayerDataService.HandOverIfBought(count.Id, count.TotalBoughtCount);
-                break;
-            case ProtoBuyShopPayItemRes purchase:
-                MockPlayerDataService.HandOverIfBought(purchase.Id, purchase.TotalBoughtCount)?.Invoke();
-                break;
-        }
-    }
-
     /// <summary>Sends a reply or a push to the client.</summary>
     public void FireMockServerMessage(IMessage message)
     {
@@ -115,9 +87,7 @@ public sealed class ServerMocker : Component, ILocalServer
         overdueMessages++;
         yield return new WaitUntil(() => deliveryBefore is not { IsDone: false } && save.IsDone);
         overdueMessages--;
-        if (!IsOn && message is ProtoPlayerItemChangedNotifyRes changes) SharedPurse.Address(changes);
-        if (IsOn || message is not ProtoNotifyPVEStageRewardInfoUpdatedReq win || ownChests.Contain(win.StageRewardInfo.StageCode))
-            NetClientManager.Instance.FireMockServerMessage(message);
+        if (IsOn || goBetween.Translate(message)) NetClientManager.Instance.FireMockServerMessage(message);
     }
 
     /// <summary>For the services, which screens also call directly. Without this component, nobody is told.</summary>

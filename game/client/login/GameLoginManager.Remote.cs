@@ -47,10 +47,10 @@ public sealed partial class GameLoginManager
     /// <summary>A late reply would close the socket of a newer attempt, or log in behind the dialog.</summary>
     HttpResponseObjectHandler<T> DuringThisAttempt<T>(HttpResponseObjectHandler<T> handler) where T : class
     {
-        var asking = attempt;
+        var asking = stateChanges;
         return response =>
         {
-            if (asking == attempt) handler(response);
+            if (asking == stateChanges) handler(response);
         };
     }
 

@@ -29,25 +29,45 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     const string RefusedKey = LanguageKeysConst.ui_text_login_refused;
 
     readonly PingReq _pingReq = new();
-    TimerTask? roleLoginTimerTask;
-    int AutoQuickReconnectRetriedNumber;
-    bool ManuallyLogin;
-    bool _reconnectFlag;
-    bool _connectionToServerOk;
 
-    /// <summary>Stays set while the dialog is shown, so that nothing reconnects behind it.</summary>
-    bool logining;
+    State state = State.Idle;
 
-    /// <summary>Rises whenever an attempt ends, which makes its late replies void.</summary>
-    int attempt;
+    /// <summary>Why there is an attempt; a failure is answered accordingly.</summary>
+    Reason reason = Reason.Launch;
 
+    /// <summary>When an attempt has taken too long, or a pause is over.</summary>
+    float dueAt;
+
+    /// <summary>Rises with each change of the state, which makes an attempt's late replies void.</summary>
+    int stateChanges;
+
+    int failuresInRow;
     float loggedInAt;
     int briefLinksInRow;
+
+    enum State
+    {
+        /// <summary>Before the first attempt, and while the dialog waits for the player: nothing is tried behind it.</summary>
+        Idle,
+
+        /// <summary>Between two attempts.</summary>
+        Pausing,
+
+        Trying,
+        LoggedIn,
+    }
+
+    enum Reason
+    {
+        Launch,
+        LostLink,
+        ByHand,
+    }
 
     static NetClientManager Client => NetClientManager.Instance;
 
     /// <summary>The current attempt restores a lost login.</summary>
-    public bool IsReconnect() => _reconnectFlag;
+    public bool IsReconnect() => reason != Reason.Launch;
 
     [Offered] public string GetChannelId() => AppChannelConst.ChannelId;
 
@@ -55,32 +75,22 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     public void StartLoginFlow(bool reconnect)
     {
         EngineLog.Info($"StartLoginFlow reconnect {reconnect}");
-        _connectionToServerOk = false;
-        _reconnectFlag = reconnect;
-        if (reconnect && !ManuallyLogin && AutoQuickReconnectRetriedNumber++ >= AutoQuickReconnectRetryCount)
-        {
-            EngineLog.Info("Reach max auto retry count, switch to manually login");
-            AskUnlessPlaying(CannotReconnectKey);
-            return;
-        }
-
-        logining = true;
-        EndAttempt();
+        reason = !reconnect ? Reason.Launch : reason == Reason.ByHand ? Reason.ByHand : Reason.LostLink;
+        Enter(State.Trying, loginTimeoutSeconds);
         Client.Close(SocketId.Main);
-        roleLoginTimerTask = Timer.Instance.AddTimerTask(loginTimeoutSeconds, () => Fail(_reconnectFlag ? LinkLostKey : TimedOutKey));
         if (Client.IsLocalPlay)
         {
             ServerMocker.Instance!.MockLogin();
             return;
         }
-        if (!reconnect || ManuallyLogin) SharedRuns.CloseQuitRun();
+        if (reason != Reason.LostLink) SharedRuns.CloseQuitRun();
         if (!AutoLoginByToken()) doLogin();
     }
 
     /// <summary>For the dialog's button: forgets the last login and goes back to the start screen, which logs in anew.</summary>
     public void DoManuallyReLogin()
     {
-        ManuallyLogin = _reconnectFlag = true;
+        reason = Reason.ByHand;
         briefLinksInRow = 0;
         ClearCachedLastLoginAccountData();
 
@@ -102,11 +112,22 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         ListenToMainSocket(ZolmEvent.EventNetworkDisconnectToServer, HandleEventNetworkDisconnectToServer);
     }
 
-    // The servers expect a ping in every frame of a silence, until anything comes in.
     protected override void OnUpdate()
     {
-        if (_connectionToServerOk && Client.IsWebSocketOk() && Client.IsTooLongTimeNotReceiveServerData(SilentSecondsBeforePing))
-            SocketManager.SendReq(_pingReq);
+        switch (state)
+        {
+            case State.Trying when Time.RealTime >= dueAt:
+                Fail(reason == Reason.Launch ? TimedOutKey : LinkLostKey);
+                break;
+            case State.Pausing when Time.RealTime >= dueAt:
+                StartLoginFlow(reconnect: true);
+                break;
+
+            // The servers expect a ping in every frame of a silence, until anything comes in.
+            case State.LoggedIn when Client.IsWebSocketOk() && Client.IsTooLongTimeNotReceiveServerData(SilentSecondsBeforePing):
+                SocketManager.SendReq(_pingReq);
+                break;
+        }
     }
 
     static void ListenToMainSocket(string eventType, Action listener) => EventManager.AddListener(eventType, data =>
@@ -118,6 +139,12 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     static void ShowNetworkHint(bool isShown) => UISystemNotify.Instance?.NetworkErrorHintCtrl.SceneObject.SetActive(isShown);
 
+    void Enter(State next, float seconds = 0)
+    {
+        (state, dueAt) = (next, Time.RealTime + seconds);
+        stateChanges++;
+    }
+
     void HandlePlayerEnterGameResp(PlayerEnterGameResp resp)
     {
         ReportProgress(.9);
@@ -128,11 +155,9 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
 
     void OnFetchedRoleData()
     {
-        var wasRestored = _reconnectFlag;
-        EndAttempt();
-        logining = _reconnectFlag = _lastLoginByToken = ManuallyLogin = false;
-        _connectionToServerOk = true;
-        loggedInAt = Time.RealTime;
+        var wasRestored = IsReconnect();
+        Enter(State.LoggedIn);
+        (reason, _lastLoginByToken, loggedInAt) = (Reason.Launch, false, Time.RealTime);
         if (!wasRestored) return;
         EventManager.FireEvent(ZolmEvent.PlayerDataReadyForReconnectToServer);
 
@@ -142,59 +167,54 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         BackpackDataService.ReqAllStageRewardData();
     }
 
+    // Whatever else has lost its link: an attempt ends by its time, and a pause goes on.
     void HandleEventNetworkDisconnectToServer()
     {
         ShowNetworkHint(true);
-        if (!logining) DoAutoQuickReconnect();
+        if (state == State.LoggedIn) RestoreLink();
     }
 
-    void DoAutoQuickReconnect()
+    void RestoreLink()
     {
-        AutoQuickReconnectRetriedNumber = 0;
+        (reason, failuresInRow) = (Reason.LostLink, 0);
 
         // A server that takes each login and hangs up at once would otherwise be called without rest.
         briefLinksInRow = Time.RealTime - loggedInAt < SteadyLinkSeconds ? briefLinksInRow + 1 : 0;
-        var pauseSeconds = Math.Min(briefLinksInRow - 1, LongestPauseSeconds);
         if (briefLinksInRow > MostBriefLinks) AskUnlessPlaying(LinkLostKey);
-        else if (pauseSeconds > 0) roleLoginTimerTask = Timer.Instance.AddTimerTask(pauseSeconds, () => StartLoginFlow(reconnect: true));
-        else StartLoginFlow(reconnect: true);
+        else Enter(State.Pausing, Math.Clamp(briefLinksInRow - 1, 0, LongestPauseSeconds));
+    }
+
+    void Fail(string textKey)
+    {
+        if (reason != Reason.LostLink) Ask(textKey);
+        else if (++failuresInRow < AutoQuickReconnectRetryCount) Enter(State.Pausing);
+        else
+        {
+            EngineLog.Info("Reach max auto retry count, switch to manually login");
+            AskUnlessPlaying(CannotReconnectKey);
+        }
     }
 
     /// <summary>A run needs no server, and the dialog would end it: behind one, the attempts go on.</summary>
     void AskUnlessPlaying(string textKey)
     {
-        logining = true;
         if (!SharedRuns.IsPlaying)
         {
-            ProcessLoginFail(forceManuallyLogin: true, textKey);
+            Ask(textKey);
             return;
         }
-        EndAttempt();
+        failuresInRow = 0;
         Client.Close(SocketId.Main);
-        AutoQuickReconnectRetriedNumber = 0;
-        roleLoginTimerTask = Timer.Instance.AddTimerTask(LongestPauseSeconds, () => StartLoginFlow(reconnect: true));
+        Enter(State.Pausing, LongestPauseSeconds);
     }
 
-    void Fail(string textKey) => ProcessLoginFail(forceManuallyLogin: false, textKey);
-
-    void ProcessLoginFail(bool forceManuallyLogin, string textKey)
+    void Ask(string textKey)
     {
-        if (_reconnectFlag && !ManuallyLogin && !forceManuallyLogin)
-        {
-            StartLoginFlow(reconnect: true);
-            return;
-        }
-        EndAttempt();
+        Enter(State.Idle);
         ClearCachedLastLoginAccountData();
         SocketMainConnectedThenFirstSendMessage = null;
         Client.Close(SocketId.Main);
         GuideManager.Instance.ForceEndGuiding();
         UiUtil.ShowManualReLoginHint(LanguageTextManager.GetText(textKey));
-    }
-
-    void EndAttempt()
-    {
-        attempt++;
-        Timer.Instance.CancelTimerTask(roleLoginTimerTask);
     }
 }

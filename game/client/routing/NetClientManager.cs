@@ -21,6 +21,9 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     /// <summary>The local game server names itself here when it wakes.</summary>
     public ILocalServer? LocalServer { get; set; }
 
+    /// <summary>The local server brings it along.</summary>
+    public IGoBetween? GoBetween { get; set; }
+
     /// <summary>The connection names itself here when it wakes.</summary>
     public IServerLink? Link { get; set; }
 
@@ -35,12 +38,12 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         && Math.Max(setbackAt, heardAt.GetValueOrDefault(reply.Name, float.NegativeInfinity)) <= sentAt;
 
     /// <summary>Whether the request would leave now.</summary>
-    public bool WouldHear(IMessage request) => LocalServer?.Answers(request) == true || IsWebSocketOk();
+    public bool WouldHear(IMessage request) => StaysHere(request) || IsWebSocketOk();
 
     /// <summary>Sends once: there is no queue and no retry.</summary>
     public void SendReq(SocketId socketId, IMessage pbMsg)
     {
-        if (LocalServer is { } server && server.Answers(pbMsg)) server.ProcessReq(pbMsg);
+        if (StaysHere(pbMsg)) LocalServer!.ProcessReq(pbMsg);
         else if (Link != null) Link.SendMessage(pbMsg);
         else LogUtil.Info($"==Websocket not ready so ignore to send message: {pbMsg.GetType().Name}");
     }
@@ -96,7 +99,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
             if (message is ProtoServerErrorNotifyRes) setbackAt = Time.RealTime;
             else heardAt[name] = Time.RealTime;
             ReceivedRuns.Mend(message);
-            if (FailureOf(told => LocalServer?.Reconcile(told), message) is { } mismatch) LogUtil.Exception(mismatch);
+            if (FailureOf(told => GoBetween?.Reconcile(told), message) is { } mismatch) LogUtil.Exception(mismatch);
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
             if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)
@@ -106,6 +109,8 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         if (FailureOf(holder.Handle, bytes) is { } bytesFailure)
             LogUtil.Error("Error process S->C msg={0}, socketId={1}, error={2}", name, socketId, bytesFailure);
     }
+
+    bool StaysHere(IMessage request) => LocalServer is { } server && (server.IsOn || GoBetween?.Keeps(request) == true);
 
     static Exception? Deliver(IProtocolHandler? holder, IMessage message) => holder == null ? null : FailureOf(holder.Handle, message);
 

@@ -1,16 +1,22 @@
 using System.Runtime.CompilerServices;
+using Google.Protobuf;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
 
-/// <summary>A career on a server that hears nothing of how runs end, with a sound link and with one that breaks at every errand.</summary>
+/// <summary>
+/// A career on a server that hears nothing of how runs end, with a sound link and with one that breaks at every errand. There the language
+/// changes, too, and some answers are empty.
+/// </summary>
 public sealed class RemoteCareerTests
 {
-    [Fact]
-    public void A_link_that_breaks_at_every_errand_costs_the_player_nothing()
+    static readonly Lazy<string> SoundStanding = new(() => StandingAfter(null));
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_link_that_breaks_at_every_errand_costs_the_player_nothing(int life)
     {
-        var seed = Environment.TickCount;
-        Assert.Equal((seed, StandingAfter(null)), (seed, StandingAfter(new Random(seed))));
+        var seed = Environment.TickCount + life;
+        Assert.Equal((seed, SoundStanding.Value), (seed, StandingAfter(new Random(seed))));
     }
 
     static string StandingAfter(Random? misfortune)
@@ -24,14 +30,18 @@ public sealed class RemoteCareerTests
         const int LetterId = 5;
         const int MostTries = 5;
 
+        static readonly IReadOnlyList<IMessage> EmptyReplies =
+            [new ProtoBackpackStartNewBattleRes(), new ProtoBackpackDataRes(), new ProtoSwitchBackpackClassRes()];
+
         readonly RemoteCareer server = new();
+        volatile bool answersEmptily;
 
         static PlayersBean Player => MockDb.GetPlayersBean();
 
         /// <summary>Returns how the player stands at the end.</summary>
         public string PlayCareer()
         {
-            Server.Rules = server.AnswerTo;
+            Server.Rules = request => server.AnswerTo(request) is { } answers ? [.. answersEmptily ? EmptyReplies : [], .. answers] : null;
             LaunchToHome();
             Game.Log.AllowErrors("Websocket error");
             Game.SkipGuide();
@@ -61,6 +71,7 @@ public sealed class RemoteCareerTests
                 () => MailDataService.Instance.MailIdList.Count == 0);
             PlayRun(stage: 2, isWon: false);
             Fight();
+            Assert.True(Game.IsShown<UICommon>() && Game.IsShown<UISystemNotify>() && Game.IsShown<UIGuide>());
             return Standing();
         }
 
@@ -69,7 +80,7 @@ public sealed class RemoteCareerTests
         void PlayRun(int stage, bool isWon)
         {
             new HomePlayer(Game).TurnTo(stage);
-            Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
+            StartRun();
             Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
             Chance.Seed(1);
             if (isWon) Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
@@ -84,9 +95,12 @@ public sealed class RemoteCareerTests
             Recover();
         }
 
+        // A run that is dealt behind the black of a new language would be dealt differently.
+        void StartRun() => Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null, changesLanguage: false);
+
         void Fight()
         {
-            Errand(() => Tap("pveButton"), () => BWar.Instance.BattleRoundHome != null);
+            StartRun();
             AwaitLink();
             Receive(new ProtoBackpackStartToBattleRes { Matching = true });
             Game.WaitFor<UIBattleMatching>();
@@ -98,9 +112,11 @@ public sealed class RemoteCareerTests
         }
 
         /// <summary>What seems to have come to nothing is tried again, as a player would.</summary>
-        void Errand(Action act, Func<bool> isDone, [CallerArgumentExpression(nameof(act))] string what = "")
+        void Errand(
+            Action act, Func<bool> isDone, bool changesLanguage = true, [CallerArgumentExpression(nameof(act))] string what = "")
         {
             var moment = misfortune?.Next(4);
+            answersEmptily = misfortune?.Next(2) == 0;
             for (var tries = 0; !isDone(); tries++)
             {
                 if (tries == MostTries) Assert.Fail($"In vain: {what}, showing {string.Join(" | ", Game.Texts())}");
@@ -108,6 +124,8 @@ public sealed class RemoteCareerTests
                 else if (moment == 0) Server.Cut();
                 else Server.NextBreak = (LinkBreak)(moment ?? 0);
                 act();
+                if (changesLanguage && misfortune?.Next(3) == 0)
+                    UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageSetting.GetLanguageLocale());
                 for (var frames = 0; frames < 1000 && !isDone(); frames++)
                 {
                     System.Threading.Thread.Sleep(1);
@@ -139,7 +157,7 @@ public sealed class RemoteCareerTests
             }
             Skip(11);
             AwaitReceived();
-            Game.CloseWindowsAtHome();
+            Game.WaitUntil(() => !UISystemNotify.Instance!.ImageDayNightBlackMask.SceneObject.ActiveSelf).CloseWindowsAtHome();
             foreach (var item in MockDb.GetPlayerItemsDb().ItemsDict.Values)
                 Assert.Equal(item.count, ItemDataService.Instance.GetItemCount(item.itemCategory, item.itemId));
         }

@@ -57,14 +57,15 @@ public sealed class ReconnectTests : RemoteGameTest
         Launch();
         WebSocketClient.Instance.SecondsBetweenPings = .5f;
         AwaitHome();
-        Server.IsFrozen = Server.IsGameServerDown = true;
+        AwaitSent();
+        (Server.NextBreak, Server.IsGameServerDown) = (LinkBreak.Freeze, true);
         SocketManager.SendReq(new Pong());
         Await(() => ShowsNetworkHint);
         Game.Log.AllowErrors("Websocket error");
 
         Game.CloseWindowsAtHome().Tap("pveButton").Step();
         Assert.Contains(NoLinkText, Game.Texts());
-        Server.IsFrozen = Server.IsGameServerDown = false;
+        Server.IsGameServerDown = false;
         Skip(21);
         Await(() => Logins == 2);
         Assert.Equal(0, Count<ProtoBackpackStartNewBattleReq>());

@@ -31,9 +31,6 @@ public sealed partial class TestRemoteServer
 
     public bool HangsUpAfterLogin { get; set; }
 
-    /// <summary>From its next message on, a link is neither read nor ended.</summary>
-    public bool IsFrozen { get; set; }
-
     /// <summary>What the server knows and does beyond its simple answers; null leaves a request to those.</summary>
     public Func<IMessage, IMessage[]?> Rules { get; set; } = _ => null;
 
@@ -86,11 +83,15 @@ public sealed partial class TestRemoteServer
             var request = TestFrames.Read(frame.ToArray());
             frame.SetLength(0);
             Received.Enqueue(request);
-            if (IsFrozen) await Task.Delay(Timeout.Infinite, aborted);
             if (socket != link || socket.State != WebSocketState.Open) continue;
 
             var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;
             if (linkBreak != LinkBreak.None) NextBreak = LinkBreak.None;
+            if (linkBreak == LinkBreak.Freeze)
+            {
+                Interlocked.Increment(ref cuts);
+                await Task.Delay(Timeout.Infinite, aborted);
+            }
             if (linkBreak == LinkBreak.BeforeIt)
             {
                 Cut();
@@ -124,4 +125,13 @@ public sealed partial class TestRemoteServer
     };
 }
 
-public enum LinkBreak { None, BeforeIt, BeforeTheAnswer, AfterTheAnswer }
+public enum LinkBreak
+{
+    None,
+    BeforeIt,
+    BeforeTheAnswer,
+    AfterTheAnswer,
+
+    /// <summary>The link stays, but nobody reads it any more.</summary>
+    Freeze,
+}

@@ -84,6 +84,7 @@ public sealed class MergeTests : BoardTest
         Game.DragToCell(Game.GiveItem(Ruby), 6);
         Assert.Equal("122@0,1,5,6 402@122", Places);
         Assert.Equal(.21f, Board.bagEquipedOnlyUnitData.GetAttrVal(BattleAttr.BattleAttrPowerFactor), tolerance: .001f);
+        Assert.Equal("x1.21", Game.TextOf("Power/TextVal"));
 
         Game.DragToCell(Game.GiveItem(Emerald, 9), 6);
         Assert.Equal("122@0,1,5,6 402@9 404@122", Places);

@@ -2,7 +2,10 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Keeps a label showing the run's power or defence. While the hero has none from the run, its ground hides it.</summary>
+/// <summary>
+/// Keeps a label showing the run's power or defence, as the player's own sheet does: with what the packed items add. While the hero
+/// has none, its ground hides it.
+/// </summary>
 public sealed class PlayerAttrShowKeeperCtrl : Component
 {
     const int Power = 1;
@@ -14,14 +17,16 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
     public Label TextVal = null!;
     public CanvasGroup? Ground;
 
+    readonly UnitData total = new();
     float shown = -1;
 
     protected override void OnUpdate()
     {
-        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome?.unitDataPlayer is not { } player) return;
+        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome is not { } run) return;
+        run.SinkAllBattleTotalAttrsData(total);
         var (attribute, value) = keeperType == Power
-            ? (BattleAttrPowerFactor, player.GetAttrVal(BattleAttrPowerFactor))
-            : (BattleAttrDefense, player.GetDefense());
+            ? (BattleAttrPowerFactor, total.GetAttrVal(BattleAttrPowerFactor))
+            : (BattleAttrDefense, total.GetDefense());
         if (value == shown) return;
         shown = value;
         Ground?.Alpha = value == (keeperType == Power ? 1 : 0) ? 0 : 1;

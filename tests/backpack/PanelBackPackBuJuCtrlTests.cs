@@ -31,6 +31,7 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         for (var count = 0; count < 2; count++) Board.RerollOneStorageAdvItem(round: 1, oddsOwnLevel2: 1, 0, 0, [], []);
         Board.SetAllBuZhenItemsDragState(true);
         var (offered, unwanted) = (Game.SettleBoard().BoxItems[1], Game.BoxItems[2]);
+        Assert.False(Game.IsShown("TwinMarkGo"));
 
         Assert.Equal(0, Board.OnItemRemoved(Game.Run, IdOf(unwanted), sell: true, false, false));
         Game.DragOnto(own, offered);

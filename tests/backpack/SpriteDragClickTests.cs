@@ -49,11 +49,27 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void Held_halfway_over_a_neighbour_an_item_neither_counts_on_its_place_nor_takes_it()
+    {
+        (Row(Dagger).DamageVal, Row(Sword).DamageVal) = (6, 12);
+        Game.GiveItem(Dagger, 7);
+        Game.HoldOverCell(Game.GiveItem(Sword), 8).MoveTo(Pointer.Position - new Vector2(CellPixels / 2, 0));
+        Assert.Equal(("8,13", ""), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
+        Assert.Equal(["6", "<color=#24FA08>+12</color>", "0", "0"], Game.Texts("BagPropsOverViewCtrl"));
+
+        Game.Release().SettleBoard();
+        Assert.Equal("104@7 101@8,13", Places);
+    }
+
+    [Fact]
     public void What_does_not_fit_flies_into_the_box_over_the_others_and_can_be_caught()
     {
         Game.EmptyBoard(openCells: 16).GiveItem(Apple, 18);
         var ham = Game.GiveItem(Ham, 0);
-        Game.DragToCell(ham, 3);
+        Game.HoldOverCell(ham, 3);
+        Assert.Equal("", CellsThat(cell => cell.IsGreen || cell.IsRed));
+        Assert.DoesNotContain(Game.Texts("BagPropsOverViewCtrl"), text => text.Contains("color"));
+        Game.Release().SettleBoard();
         Assert.Equal("210@18 213@box", Places);
 
         Game.HoldOverCell(ham, 3).Release().Step(2);

@@ -40,17 +40,20 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
     public void Preview(BackPackItemGeZiCtrl dragged, ContactMap contacts)
     {
         var target = DropTarget.Of(dragged, contacts);
-        var staysOffBoard = target.Partner is { } partner ? partner.Place == ItemPlace.Storage : target.IsOverStorage;
-        if (staysOffBoard)
-        {
-            ShowChange(default);
-            return;
-        }
-
         covered.Clear();
-        foreach (var contact in contacts.Values)
-            if (contact.GetComponent<BackPackItemGeZiCtrl>() is { Place: ItemPlace.Board } other) covered.Add(other);
-        Preview(dragged, target.Partner, target.Socket == null ? covered : null);
+        if (target.Other is { } other)
+        {
+            if ((other.Host ?? other).Place == ItemPlace.Board) Preview(dragged, target.Partner, null);
+            else ShowChange(default);
+        }
+        else if (target.Corner == null) ShowChange(default);
+        else
+        {
+            var id = dragged.SceneObject.InstanceId;
+            foreach (var cell in panel.backPackGeZiManager.CellsUnder(dragged, target))
+                if (cell.GetOtherNotBagItemOnThisGeZi(id) is { } item && !covered.Contains(item)) covered.Add(item);
+            Preview(dragged, null, covered);
+        }
     }
 
     public void Preview(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? partner, List<BackPackItemGeZiCtrl>? pushedAway)

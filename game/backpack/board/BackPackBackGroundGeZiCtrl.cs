@@ -57,19 +57,18 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
 
     public SpriteDragClick GetSpriteDragClick() => GetComponent<SpriteDragClick>()!;
 
-    /// <summary>Green under the dragged item, red where two items meet that won't become one.</summary>
+    /// <summary>Green where the dragged item would come to lie, red where another would have to make room.</summary>
     public void OnCollisionChangedEvent(ContactMap contacts)
     {
         CalculateCollidersCount(contacts);
-        var dragged = board?.DraggedItem;
-        var isUnderDragged = dragged != null && contacts.ContainsKey(dragged.SceneObject.InstanceId);
-        var isJoining = itemColliderCount == 2 && isUnderDragged
-            && WouldJoin(dragged!, contacts.FirstItemBut(dragged!.SceneObject.InstanceId));
-        var isAlone = itemColliderCount == 1;
+        var isTouched = board?.DraggedItem is { } dragged && contacts.ContainsKey(dragged.SceneObject.InstanceId);
+        var isDropped = isTouched && board!.CellsOfDrop.Contains(this);
+        var others = itemColliderCount - (isTouched ? 1 : 0);
+        var joins = isDropped && others == 1 && board!.DropTarget.Other != null;
         SetGeZiState(
-            takeUpAble: isAlone && (!isUnderDragged || bagColliderCount > 0),
-            greenAble: isJoining || (isAlone && isUnderDragged),
-            redAble: itemColliderCount >= 2 && !isJoining);
+            takeUpAble: isDropped ? others == 0 && bagColliderCount > 0 : others == 1,
+            greenAble: isDropped && (others == 0 || joins),
+            redAble: others >= 2 || (isDropped && others == 1 && !joins));
     }
 
     public void CalculateCollidersCount(ContactMap contacts)
@@ -146,7 +145,4 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
 
     // A cell that closed under a dragged item would open again in its old colour.
     protected override void OnEnable() => Refresh();
-
-    static bool WouldJoin(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? other) =>
-        other != null && (dragged.MergesWith(other) || (dragged.IsGemStone() && DropTarget.Of(dragged).Socket?.Parent == other.Root));
 }

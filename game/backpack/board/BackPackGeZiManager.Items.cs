@@ -14,6 +14,12 @@ public sealed partial class BackPackGeZiManager
 
     internal BackPackItemGeZiCtrl? DraggedItem => draggedItem.OrNull();
 
+    /// <summary>Where the dragged item would end up.</summary>
+    internal DropTarget DropTarget { get; private set; }
+
+    /// <summary>The cells that it would lie on then.</summary>
+    internal CellList CellsOfDrop { get; private set; } = [];
+
     PlacementSearch Search => field ??= new(this);
 
     public void SetClickedItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? clickedItemGeZiCtrl)
@@ -68,6 +74,8 @@ public sealed partial class BackPackGeZiManager
     public void RefreshCells()
     {
         Contacts.Step();
+        DropTarget = DraggedItem is { } item ? DropTarget.Of(item) : default;
+        CellsOfDrop = DraggedItem == null ? [] : CellsUnder(DraggedItem, DropTarget);
         foreach (var cell in cells)
             if (cell.IsOpen) cell.Refresh();
     }
@@ -205,6 +213,10 @@ public sealed partial class BackPackGeZiManager
         if (covered.Count < item.Footprint.Count || covered.Exists(cell => cell.IsRed)) item.FlyToStorage();
         GetPanelBackPackBuJuCtrl()?.OnItemsChanged();
     }
+
+    /// <summary>The cells that an item would lie on, by itself or as a part of another.</summary>
+    internal CellList CellsUnder(BackPackItemGeZiCtrl item, DropTarget target) =>
+        target.Other?.CoveredCells() ?? (target.Corner is { } corner ? [.. Search.Under(item, corner)] : []);
 
     /// <summary>Ends every drag and flight on the board, and answers the items that then lie on it.</summary>
     List<BackPackItemGeZiCtrl> BringItemsToRest()

@@ -1,11 +1,20 @@
+using Cell = Zolm.Logic.Ui.BackPackBackGroundGeZiCtrl;
+
 namespace Zolm.Logic.Ui;
 
-/// <summary>What a dragged item would be dropped on, other than cells. Of these three, the first that is there wins.</summary>
+/// <summary>
+/// What would become of an item if it were dropped where it is held. The drop asks, and so do the cells' colours and the totals, so
+/// that none of them promises what another won't do. Of these four, the first that is there wins; without any, it flies into the box.
+/// </summary>
 /// <param name="Partner">An equal item to merge with.</param>
 /// <param name="Socket">For a gem: the socket that it touches, empty or not, or else the nearest empty one of an item under it.</param>
 /// <param name="IsOverStorage">It touches the box.</param>
-readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Socket, bool IsOverStorage)
+/// <param name="Corner">The cell for its upper left corner.</param>
+readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Socket, bool IsOverStorage, Cell? Corner)
 {
+    /// <summary>The item that it would become a part of.</summary>
+    public BackPackItemGeZiCtrl? Other => Partner ?? (Socket?.Parent is { } root ? BackPackItemGeZiCtrl.On(root) : null);
+
     public static DropTarget Of(BackPackItemGeZiCtrl item) => Of(item, item.GetSpriteDragClick().GetCollisionSceneObjects());
 
     public static DropTarget Of(BackPackItemGeZiCtrl item, ContactMap contacts)
@@ -29,10 +38,32 @@ readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Sock
                     break;
             }
         }
-        return new(partner, touchedSocket ?? nearSocket, isOverStorage);
+        var target = new DropTarget(partner, touchedSocket ?? nearSocket, isOverStorage, Corner: null);
+        return target == default ? target with { Corner = FindCorner(item) } : target;
     }
 
     // An item that isn't the player's yet would take the gem along when the box is cleared.
     static bool CanHold(BackPackItemGeZiCtrl host, BackPackItemGeZiCtrl gem) =>
         gem.IsGemStone() && !host.AwaitsAdvert && host.Place != ItemPlace.Nowhere;
+
+    // It pushes others away only where it finds no room between them.
+    static Cell? FindCorner(BackPackItemGeZiCtrl item)
+    {
+        if (item.GetBackPackGeZiManager() is not { } board) return null;
+        var cells = item.CoveredCells();
+        if (cells.Count < item.takeUpCollisionGeZiCount) return null;
+        var free = cells.FindAll(cell => !cell.HasOtherItemOnThisGeZi(item.SceneObject.InstanceId));
+        return board.FindGeZiToAbleToPutInForItem(item, free, onlyGreen: false)
+            ?? board.FindGeZiToAbleToPutInForItem(item, cells, onlyGreen: false)
+            ?? (item.takeUpCollisionGeZiCount <= 0 ? NearestCorner(item, board) : null);
+    }
+
+    // For an item whose template asks for no cells under it: it is laid down wherever it is dropped.
+    static Cell? NearestCorner(BackPackItemGeZiCtrl item, BackPackGeZiManager board)
+    {
+        var cells = new Vector3(-BackPackItemGeZiCtrl.GetSubGeZiCount(item.width), BackPackItemGeZiCtrl.GetSubGeZiCount(item.height), 0);
+        var corner = item.Root.TransformPoint(cells * BackPackItemGeZiCtrl.GeZiSize);
+        var nearest = board.GetNearestGeZiPos(corner, GuideGate.IsGuiding ? item.Row : null, item.SceneObject.InstanceId);
+        return board.GetNearestGeZiPosCtrl(nearest);
+    }
 }

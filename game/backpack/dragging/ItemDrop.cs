@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>Decides where a dropped item ends up: merged, in a socket, in the box or on cells.</summary>
+/// <summary>Puts a dropped item where its <see cref="DropTarget"/> says.</summary>
 static class ItemDrop
 {
     const float FlightHeadStart = .1f;
@@ -18,7 +18,8 @@ static class ItemDrop
         }
         else if (target.Socket is { } socket) SetIntoSocket(item, socket, origin);
         else if (target.IsOverStorage && BackPackDragRangeManager.GetInstance() is { } box) PutIntoBox(item, box);
-        else if (!TryCells(item, board))
+        else if (target.Corner is { } corner) board.PutItemInBagBySelectedGeZi(item, corner);
+        else
         {
             item.FlyToStorage();
             yield return new WaitForSeconds(FlightHeadStart);
@@ -38,25 +39,5 @@ static class ItemDrop
         if (!box.AutoPutStorageItemInCenter) return;
         var isGuided = BWar.Instance.BattleRoundHome.OrNull()?.IsNeedToGuideNewUserBattle() ?? false;
         box.Shelf.Take(item, isGuided ? 0 : box.Shelf.IndexAt(item.Root.Position));
-    }
-
-    static bool TryCells(BackPackItemGeZiCtrl item, BackPackGeZiManager board)
-    {
-        var cells = item.CoveredCells();
-        if (cells.Count < item.takeUpCollisionGeZiCount) return false;
-        var corner = board.FindGeZiToAbleToPutInForItem(item, cells, onlyGreen: true)
-            ?? board.FindGeZiToAbleToPutInForItem(item, cells, onlyGreen: false)
-            ?? (item.takeUpCollisionGeZiCount <= 0 ? NearestCorner(item, board) : null);
-        if (corner != null) board.PutItemInBagBySelectedGeZi(item, corner);
-        return corner != null;
-    }
-
-    // For an item whose template asks for no cells under it: it is laid down wherever it is dropped.
-    static BackPackBackGroundGeZiCtrl? NearestCorner(BackPackItemGeZiCtrl item, BackPackGeZiManager board)
-    {
-        var cells = new Vector3(-BackPackItemGeZiCtrl.GetSubGeZiCount(item.width), BackPackItemGeZiCtrl.GetSubGeZiCount(item.height), 0);
-        var corner = item.Root.TransformPoint(cells * BackPackItemGeZiCtrl.GeZiSize);
-        var nearest = board.GetNearestGeZiPos(corner, GuideGate.IsGuiding ? item.Row : null, item.SceneObject.InstanceId);
-        return board.GetNearestGeZiPosCtrl(nearest);
     }
 }

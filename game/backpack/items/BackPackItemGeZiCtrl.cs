@@ -118,7 +118,7 @@ public sealed partial class BackPackItemGeZiCtrl : Component
 
     /// <summary>Whether the two would become one of the next level.</summary>
     public bool MergesWith(BackPackItemGeZiCtrl other) =>
-        other != this && other.ItemId == ItemId && Row is { NextHighLevelItem: not "" } && !other.AwaitsAdvert;
+        other != this && other.ItemId == ItemId && Row is { NextHighLevelItem: not "" } && !AwaitsAdvert && !other.AwaitsAdvert;
 
     /// <summary>What skills have given to this one item.</summary>
     [Offered] public UnitData? GetItemAttrs() => attributes;

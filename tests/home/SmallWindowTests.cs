@@ -34,18 +34,19 @@ public sealed class SmallWindowTests : MarketTest
     }
 
     [Theory]
-    [InlineData("ButtonYes", LanguageKeysConst.ui_text_thanks_for_your_support)]
-    [InlineData("ButtonClose", "")]
-    public void The_review_is_asked_once_and_either_answer_points_to_the_journey(string answer, string hint)
+    [InlineData("ButtonYes", LanguageKeysConst.ui_text_thanks_for_your_support, false)]
+    [InlineData("ButtonClose", "", true)]
+    public void The_review_is_asked_once_and_either_answer_points_out_a_journey_that_is_not_known(
+        string answer, string hint, bool knowsJourney)
     {
         Arrive(5);
+        if (knowsJourney) Player.BattlePassBasicClaimedList.Add(1);
         Player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review);
         ComeHome();
         Open($"UIGameReview/{answer}");
         Assert.Equal(Text(hint), Hint);
 
-        Game.Advance(1);
-        Assert.False(Game.CanTap("pveButton"));
+        Assert.Equal((!knowsJourney, true), (Game.IsShown("FingerTransform"), Game.Advance(1).CanTap("pveButton")));
         Game.Tap("ButtonJourney").WaitFor<UIBattlePass>();
         Assert.True(Game.Advance(1).CanTap("UIBattlePass/ButtonClose"));
         ComeBack();

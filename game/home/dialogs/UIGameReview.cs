@@ -2,10 +2,11 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>Asks once whether the player enjoys the trip. Either answer leads on to the journey.</summary>
+/// <summary>Asks once whether the player enjoys the trip. Whoever doesn't know the journey is then shown where it is.</summary>
 public sealed class UIGameReview : UIPanelLogic
 {
-    const string JourneyGuide = "1003";
+    /// <summary>A group of the guide that may follow. The shipped table has none: it would lock the home screen until it is done.</summary>
+    const string FollowingGuide = "1003";
 
     public Transform rootTransform = null!;
     public Button ButtonClose = null!;
@@ -29,7 +30,10 @@ public sealed class UIGameReview : UIPanelLogic
 
     static void GoOn()
     {
-        GuideManager.Instance.StartGuideGroup(JourneyGuide);
         UIManager.CloseUI<UIGameReview>();
+        GuideManager.Instance.StartGuideGroup(FollowingGuide);
+        var knowsJourney = MockDb.GetPlayersBean().BattlePassBasicClaimedList.Count > 0;
+        if (UIGameHome.Instance is { } home && !knowsJourney)
+            GuideManager.Instance.ShowWeakGuideClickTarget(home.ChallengeCtrl.ButtonJourney.Transform, dirType: 0);
     }
 }

@@ -113,7 +113,7 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
     }
 
     /// <summary>Lets the finger tap a few times on something, without blocking anything.</summary>
-    [Offered] public void ShowWeakGuideClickTarget(Transform target, int dirType) => Overlay?.ShowWeakGuideClickTarget(target, dirType);
+    public void ShowWeakGuideClickTarget(Transform target, int dirType) => Overlay?.ShowWeakGuideClickTarget(target, dirType);
 
     public void StopWeakGuideClickHint() => Overlay?.StopFingerClickHintAnimation();
 

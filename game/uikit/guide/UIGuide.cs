@@ -71,7 +71,7 @@ public sealed class UIGuide : UIPanelLogic
     public void ShowWeakGuideClickTarget(Transform target, int dirType)
     {
         SetGuideClickFingerDirection(dirType);
-        ClickFingerCtrl.ShowFingerClickHintAnimationOnce(target.Position);
+        ClickFingerCtrl.ShowFingerClickHintAnimationOnce(EdgeOf(target, dirType));
     }
 
     public void SetGuideClickFingerDirection(int dirType) => ClickFingerCtrl.SetGuideClickFingerDirection(dirType);
@@ -89,4 +89,8 @@ public sealed class UIGuide : UIPanelLogic
     {
         if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);
     }
+
+    // On its middle, the hand would hide what it points at.
+    static Vector3 EdgeOf(Transform target, int dirType) =>
+        target.TransformPoint(new Vector3(target.Rect.Center.X, dirType == 0 ? target.Rect.Max.Y : target.Rect.Min.Y, 0));
 }

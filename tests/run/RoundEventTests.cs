@@ -115,7 +115,7 @@ public sealed class RoundEventTests : RunTest
     public void Levels_gained_in_an_event_bring_their_choices_between_it_and_the_next()
     {
         Game.StartRun();
-        foreach (var skill in SkillConfTable.Instance.List) skill.GetBattleExp = 0;
+        foreach (var skill in SkillConfTable.Instance.List) (skill.GetBattleExp, skill.GetBattleCoin, skill.GetBattleZhiBi) = (0, 0, 0);
         SkipToNight(SelectFood, SupplyBoxDrop);
         Run.EventSelectCtrl.OnExpRewardGot(35);
         Assert.Equal(("FoodSelectCtrl", "3"), (OpenPanel, Game.TextOf("TextPlayerLevel")));
@@ -127,6 +127,17 @@ public sealed class RoundEventTests : RunTest
             TapSoon("SkillSelectCtrlZhuJue/ButtonGet");
         }
         Assert.Equal(("BattleSupplyCtrl", 2), (OpenPanel, Run.GetPlayerSelectedSkills().Count));
+    }
+
+    [Fact]
+    public void An_event_opens_once_the_money_that_would_cover_it_has_landed()
+    {
+        Game.StartRun();
+        Run.GiveDayNightRewards();
+        Game.ShowEvents(SelectFood);
+        Assert.Null(OpenPanel);
+        Game.Advance(1.5);
+        Assert.Equal("FoodSelectCtrl", OpenPanel);
     }
 
     [Fact]

@@ -10,11 +10,12 @@ sealed class RoundEvents
 
     readonly UIBackPackBattleRoundHome home;
     int crates;
+    TaskHandle? wait;
 
     public RoundEvents(UIBackPackBattleRoundHome home, Action end)
     {
         this.home = home;
-        Chain = new EventChain(Show, end);
+        Chain = new EventChain(ShowOnceClear, end);
     }
 
     public EventChain Chain { get; }
@@ -61,6 +62,20 @@ sealed class RoundEvents
         GameUtil.RandomList(skills);
         if (skills.Count < 3) Skip("There are too few skills for a super supply");
         else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
+    }
+
+    // The income of a night, and what an event has brought, are still on their way to the bar.
+    void ShowOnceClear(BattleRoundEventType code)
+    {
+        wait?.Stop();
+        if (UISystemNotify.Instance is { AreGainsInTheAir: true }) wait = home.StartTask(ShowLater());
+        else Show(code);
+
+        IEnumerator ShowLater()
+        {
+            while (UISystemNotify.Instance is { AreGainsInTheAir: true }) yield return null;
+            if (home.Phase == RunPhase.Events) Show(code);
+        }
     }
 
     void OfferBuildings(int? quality)

@@ -24,6 +24,9 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
     public SceneObject? testFlyToGo;
     public int testScreenBeginFlyRange = 200;
 
+    /// <summary>It has burst on its bar, and only sparks are left of it.</summary>
+    public bool HasLanded { get; private set; }
+
     /// <summary>The change that the bars hear of when this icon lands.</summary>
     public ItemTimesChangedEvent? ItemChangedEvent { get; set; }
 
@@ -74,6 +77,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
 
     void Land(SceneObject trail, SceneObject burst)
     {
+        HasLanded = true;
         burst.SetActive(true);
         trail.SetActive(false);
         // Hidden with its request: after a very short flight the picture may still be loading.

@@ -13,6 +13,9 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
     const int LeastScatterOfSeveral = 70;
     const float SecondsBetweenIcons = .06f;
 
+    public bool AreIconsInTheAir =>
+        iconTemplate.Transform.Parent!.GetComponentsInChildren<AnimationUIFlyIconEffectCtrl>().Any(icon => !icon.HasLanded);
+
     public void FlyGain(ItemTimesChangedEvent? change, int itemId, long amount, Vector3 from, Vector3 to, int scatter)
     {
         FlyIcons(change, null, itemId, (int)Math.Clamp(amount, 0, MostIconsOfOneGain), from, to, scatter);

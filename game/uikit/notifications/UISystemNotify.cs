@@ -43,6 +43,9 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <inheritdoc cref="MarqueeLines.Showing"/>
     public string? PaoMaDengShowingMsg => marquee.Showing;
 
+    /// <summary>Money is flying to its bar, and would cover whatever opens now.</summary>
+    public bool AreGainsInTheAir => flights.AreIconsInTheAir;
+
     /// <summary>What the image of something disabled is drawn with.</summary>
     public Material ImageGrayMaterial => Material.Grey;
 

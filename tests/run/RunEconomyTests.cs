@@ -91,6 +91,15 @@ public sealed class RunEconomyTests : RunTest
     }
 
     [Fact]
+    public void A_refresh_takes_along_what_is_still_flying_into_the_box()
+    {
+        var covered = Game.EmptyBoard(openCells: 8).GiveItem(Knife2, cell: 7);
+        Game.HoldOverCell(Game.GiveItem(Knife), 7).Release().Step();
+        Run.DoForgeRefreshAction();
+        Assert.True(covered == null);
+    }
+
+    [Fact]
     public void Refresh_turns_grey_when_the_diamonds_for_it_are_spent_elsewhere()
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];

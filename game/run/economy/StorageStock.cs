@@ -22,12 +22,8 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
         foreach (var item in items) Put(item);
     }
 
-    /// <summary>Empties the box and answers what its items are worth. What is still on its way into it counts, too.</summary>
-    public int SellAll()
-    {
-        Board.SetAllBuZhenItemsDragState(false);
-        return Clear(sell: true);
-    }
+    /// <summary>Empties the box and answers what its items are worth.</summary>
+    public int SellAll() => Clear(sell: true);
 
     public void Put(BackpackItemConf item, bool isLucky = false)
     {
@@ -48,8 +44,12 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
     public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<string> itemIds) =>
         itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(itemId)).OfType<BackpackItemConf>();
 
-    int Clear(bool sell) =>
-        Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
+    // What is still on its way into the box belongs to what lies there.
+    int Clear(bool sell)
+    {
+        foreach (var item in Board.Items.ToList()) item.ComeToRest();
+        return Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
+    }
 
     void PutDrawnItems()
     {

@@ -42,6 +42,12 @@ public sealed class MergeTests : BoardTest
         Game.DragOnto(Game.GiveItem(row[2], 0), Game.BoxItems[2]);
 
         Assert.Equal([row[0], row[1], row[2] + 1], Game.BoxItems.Select(item => item.ItemId));
+
+        // With its twin gone, the row has moved up, and the flash with it.
+        Game.GiveItem(row[0]);
+        Game.DragOnto(Game.BoxItems.Last(item => item.ItemId == row[0]), Game.BoxItems.First(item => item.ItemId == row[0]));
+        var made = Game.BoxItems.Single(item => item.ItemId == row[0] + 1);
+        Assert.Equal(made.Root.Position.X, Game.FindAll("itemNewEffectGo")[^1].Transform.Position.X, tolerance: .01f);
     }
 
     [Fact]

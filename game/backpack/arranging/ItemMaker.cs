@@ -41,13 +41,15 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
     });
 
     /// <summary>The only way that also makes a bag.</summary>
-    public void MakeAt(ProtoBackpackItem record, ItemOrigin place) => Make(record, makesBags: true, put: item =>
-    {
-        item.Root.Position = place.Position;
-        place.Receive(item);
-        item.Root.Parent!.GetComponent<StorageShelf>()?.SkipGlide(item);
-        ShowArrival(item);
-    });
+    public void MakeAt(ProtoBackpackItem record, ItemOrigin place, Action<BackPackItemGeZiCtrl>? arrived = null) =>
+        Make(record, makesBags: true, put: item =>
+        {
+            item.Root.Position = place.Position;
+            place.Receive(item);
+            item.Root.Parent!.GetComponent<StorageShelf>()?.SkipGlide(item);
+            arrived?.Invoke(item);
+            ShowArrival(item);
+        });
 
     public void MakeInSocket(ProtoBackpackItem record, string hostId)
     {

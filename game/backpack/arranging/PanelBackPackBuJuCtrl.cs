@@ -242,24 +242,23 @@ public sealed class PanelBackPackBuJuCtrl : Component
     // Merging ("HeCheng")
 
     /// <summary>Puts the main item's next level in its place, and uses up the other item, if there is one.</summary>
-    public void AutoHeChengItemsForNextLevel(BackPackItemGeZiCtrl mainCostGeZiCtrl, BackPackItemGeZiCtrl? other)
-    {
-        if (Merges.Request(mainCostGeZiCtrl, other)) DoAutoHeChengNow();
-    }
+    public void AutoHeChengItemsForNextLevel(BackPackItemGeZiCtrl mainCostGeZiCtrl, BackPackItemGeZiCtrl? other) =>
+        Merges.Merge(mainCostGeZiCtrl, other);
 
-    public void DoAutoHeChengNow() => StartTask(IEDoAutoHeChengNow());
+    // A merge is done when the call returns, so none is ever pending.
+    [Offered] public void DoAutoHeChengNow() { }
 
+    [Offered]
     public IEnumerator IEDoAutoHeChengNow()
     {
-        Merges.CarryOut();
         yield break;
     }
 
-    public static void DoBeginActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = true;
+    [Offered] public static void DoBeginActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = true;
 
-    public static void DoAfterActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = false;
+    [Offered] public static void DoAfterActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = false;
 
-    public void ClearLastHeChengShowEffects() => Merges.Forget();
+    [Offered] public void ClearLastHeChengShowEffects() { }
 
     /// <summary>Draws a line from the item to each one that it can be merged or combined with.</summary>
     public void ShowItemHeChengHintEffect(BackPackItemGeZiCtrl? sourceItemGeZiCtrl) => Hints.Show(sourceItemGeZiCtrl);
@@ -354,12 +353,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     [Offered] public void TestExportBackPackData() => Save.ExportForTests();
 
-    [Offered]
-    public void TestImportBackPackData()
-    {
-        ClearLastHeChengShowEffects();
-        TestImportBackPackData2();
-    }
+    [Offered] public void TestImportBackPackData() => TestImportBackPackData2();
 
     public void TestImportBackPackData2() => Save.ImportForTests();
 

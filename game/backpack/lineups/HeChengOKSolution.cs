@@ -1,12 +1,12 @@
 namespace ScriptsGame.Util;
 
-/// <summary>One merge: the items that are used up, and what they become.</summary>
+/// <summary>Items of a lineup that a recipe would use up, and what they would become.</summary>
 public sealed record HeChengOKSolution(List<BackPackItemGeZiCtrl> items, BackpackItemConf toHeChengItemConf)
 {
     /// <summary>The item whose place the new one takes.</summary>
     public BackPackItemGeZiCtrl? MainCostCenterItem { get; set; }
 
-    /// <summary>The lineup whose search has found it. A merge that the player makes has none.</summary>
+    /// <summary>The lineup whose search has found it.</summary>
     public LineupBoard? buJuCtrl { get; init; }
 
     /// <summary>Unless one was named, sorts the items by their longest side, then by their area, and takes the largest.</summary>

@@ -21,6 +21,7 @@ public sealed class GameUtilTests : EngineTest
     [InlineData(-200 * 1.06f, -212)]
     [InlineData(211.9f, 211)]
     [InlineData(-.9f, 0)]
+    [InlineData(600_000.875f, 600_000)]
     [InlineData(5_000_001, 5_000_001)]
     public void A_number_is_cut_to_a_whole_one_that_a_rounding_error_does_not_make_smaller(float computed, int whole) =>
         Assert.Equal(whole, GameUtil.Whole(computed));

@@ -10,6 +10,7 @@ public static class GameUtil
 
     // What a few operations in a row can lose, as a share of the number.
     const float RoundingError = 1e-6f;
+    const float MostRoundingError = .1f;
 
     static readonly PerWorld<int> randomSeed = new();
 
@@ -45,7 +46,8 @@ public static class GameUtil
     public static int Whole(float computed)
     {
         var nearest = MathF.Round(computed);
-        return (int)(Math.Abs(computed - nearest) <= Math.Abs(computed) * RoundingError ? nearest : computed);
+        var error = Math.Min(Math.Abs(computed) * RoundingError, MostRoundingError);
+        return (int)(Math.Abs(computed - nearest) <= error ? nearest : computed);
     }
 
     /// <summary>The game's chance test. Between 0 and 1 it succeeds once more than its share of a thousand: 0.5 in 501 draws.</summary>

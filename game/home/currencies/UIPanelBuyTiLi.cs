@@ -88,7 +88,7 @@ public sealed class UIPanelBuyTiLi : UIPanelLogic
     // Whether the player can pay is for the server to say.
     static void Sell(Button button, int payItemId, Func<string?> refusalKey) => button.OnTap(() =>
     {
-        if (!PurchaseLock.Admits(button, payItemId)) return;
+        if (!PurchaseLock.TryBegin(button, payItemId)) return;
         if (refusalKey() is { } key) UiUtil.ShowRefusalOfKey(key);
         else DoBuyItem(payItemId);
     });

@@ -9,25 +9,31 @@ public abstract class RewardListPanel : UIPanelLogic
     public Button ButtonClose = null!;
     public Button ButtonCloseFullMask = null!;
 
-    (string[]? Texts, List<RewardItem>? Items) rewards;
+    string[]? texts;
+    List<RewardItem>? items;
+
+    /// <summary>What the callers have left for the next panel of its kind.</summary>
+    protected abstract Handover Left { get; }
 
     public override void OnUIAwake()
     {
-        rewards = TakeRewards();
+        // Clearing it when the panel goes would be too late: one opened in its place wakes first, and would find the old rewards.
+        (texts, items) = (Left.Texts, Left.Items);
+        (Left.Texts, Left.Items) = (null, null);
         CloseOn(ButtonClose, ButtonCloseFullMask);
     }
 
     public override void OnUIStart()
     {
         PopIn(root);
-        if (rewards.Texts is { Length: > 0 }) RewardsCtrl.LoadRewards(rewards.Texts);
-        else RewardsCtrl.LoadRewards(rewards.Items);
+        if (texts is { Length: > 0 }) RewardsCtrl.LoadRewards(texts);
+        else RewardsCtrl.LoadRewards(items);
         HintEmptyGo.SetActive(RewardsCtrl.GetLoadedCount() == 0);
     }
 
-    /// <summary>
-    /// Hands over what the callers have stored, and clears it. Clearing it when the panel goes would be too late: a panel
-    /// opened in this one's place wakes first, and would find the old rewards.
-    /// </summary>
-    protected abstract (string[]? Texts, List<RewardItem>? Items) TakeRewards();
+    protected sealed class Handover
+    {
+        public string[]? Texts;
+        public List<RewardItem>? Items;
+    }
 }

@@ -3,11 +3,12 @@ namespace Zolm.Logic.Ui;
 /// <summary>What the player has just received: a chest springs open over it.</summary>
 public sealed class UIGotRewardHint : RewardListPanel
 {
-    static readonly PerWorld<string[]?> rewards = new();
-    static readonly PerWorld<List<RewardItem>?> rewardItems = new();
+    static readonly PerWorld<Handover> left = new(() => new());
 
-    public static ref string[]? Rewards => ref rewards.Value;
-    public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
+    public static ref string[]? Rewards => ref left.Value.Texts;
+    public static ref List<RewardItem>? RewardItems => ref left.Value.Items;
+
+    protected override Handover Left => left.Value;
 
     /// <summary>Shows rewards written as "category:item:count".</summary>
     [Offered]
@@ -22,12 +23,5 @@ public sealed class UIGotRewardHint : RewardListPanel
     {
         RewardItems = rewards;
         UIManager.OpenUIAsync<UIGotRewardHint>();
-    }
-
-    protected override (string[]?, List<RewardItem>?) TakeRewards()
-    {
-        var stored = (Rewards, RewardItems);
-        (Rewards, RewardItems) = (null, null);
-        return stored;
     }
 }

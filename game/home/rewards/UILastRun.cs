@@ -5,7 +5,9 @@ namespace Zolm.Logic.Ui;
 /// <summary>What has been paid for a run that was cut off by the end of the program.</summary>
 public sealed class UILastRun : RewardListPanel
 {
-    static readonly PerWorld<List<RewardItem>?> Rewards = new();
+    static readonly PerWorld<Handover> left = new(() => new());
+
+    protected override Handover Left => left.Value;
 
     /// <summary>Shows what has been paid since the last time, if anything has; answers whether it has.</summary>
     public static bool ShowIfDue()
@@ -17,9 +19,7 @@ public sealed class UILastRun : RewardListPanel
 
     public static void Show(List<RewardItem> rewards)
     {
-        Rewards.Value = rewards;
+        left.Value.Items = rewards;
         UIManager.OpenUIAsync<UILastRun>();
     }
-
-    protected override (string[]? Texts, List<RewardItem>? Items) TakeRewards() => (null, Rewards.Value);
 }

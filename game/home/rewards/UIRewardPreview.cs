@@ -3,14 +3,15 @@ namespace Zolm.Logic.Ui;
 /// <summary>What can be won: its chest is still shut.</summary>
 public sealed class UIRewardPreview : RewardListPanel
 {
-    static readonly PerWorld<string[]?> rewards = new();
-    static readonly PerWorld<List<RewardItem>?> rewardItems = new();
+    static readonly PerWorld<Handover> left = new(() => new());
     static readonly PerWorld<string> conditionKey = new("");
 
     public Label TextCondition = null!;
 
-    public static ref string[]? Rewards => ref rewards.Value;
-    public static ref List<RewardItem>? RewardItems => ref rewardItems.Value;
+    public static ref string[]? Rewards => ref left.Value.Texts;
+    public static ref List<RewardItem>? RewardItems => ref left.Value.Items;
+
+    protected override Handover Left => left.Value;
 
     /// <summary>Shows rewards written as "category:item:count" and, by the key of its text, what they are given for.</summary>
     public static void OpenUIForRewards(string[]? rewardsStr, string condition = "")
@@ -32,12 +33,5 @@ public sealed class UIRewardPreview : RewardListPanel
         base.OnUIAwake();
         TextCondition.Text = conditionKey.Value == "" ? "" : LanguageTextManager.GetText(conditionKey.Value) ?? "";
         conditionKey.Value = "";
-    }
-
-    protected override (string[]?, List<RewardItem>?) TakeRewards()
-    {
-        var stored = (Rewards, RewardItems);
-        (Rewards, RewardItems) = (null, null);
-        return stored;
     }
 }

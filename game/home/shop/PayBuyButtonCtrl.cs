@@ -49,7 +49,7 @@ public sealed class PayBuyButtonCtrl : Component
         if (!Enum.IsDefined(offer.PayCostType)) throw new InvalidOperationException($"Bug: not implemented it! {(int)offer.PayCostType}");
 
         // The lock comes first: the second tap of a double tap may find the money spent by the first.
-        if (!PurchaseLock.Admits(ButtonBuy, offer.Id)) return;
+        if (!PurchaseLock.TryBegin(ButtonBuy, offer.Id)) return;
         if (PayUtil.IsAffordable(offer)) DoBuyItem(offer.Id);
         else if (PayUtil.IsPayItemAsAdvPointBuy(offer.Id)) OfferAdverts();
         else UiUtil.ShowHintOfKey(PayUtil.ShortageKey(offer));

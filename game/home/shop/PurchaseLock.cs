@@ -19,17 +19,20 @@ public sealed class PurchaseLock : ComponentBase
     float sentAt;
     bool isAnswered;
 
-    /// <summary>Whether a tap on that button may buy; if so, the goods will fly from it. Outside any lock every tap may.</summary>
-    public static bool Admits(Component button, int payItemId)
+    /// <summary>
+    /// Begins a purchase by a tap on that button, from which the goods will fly. Answers false for the second tap of two; outside any
+    /// lock each tap counts.
+    /// </summary>
+    public static bool TryBegin(Component button, int payItemId)
     {
-        if (button.GetComponentInParent<PurchaseLock>() is { } owner && !owner.TryBegin(payItemId)) return false;
+        if (button.GetComponentInParent<PurchaseLock>() is { } owner && !owner.TryClose(payItemId)) return false;
         Gains.FlyFrom(button.Transform);
         return true;
     }
 
     protected override void OnWake() => Listen<ProtoBuyShopPayItemRes>(TakeReply);
 
-    bool TryBegin(int payItemId)
+    bool TryClose(int payItemId)
     {
         var isTooSoon = Time.SeenTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
             || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), sentAt);

@@ -50,7 +50,7 @@ public sealed class ShopItemDiamondFreeCtrl : ComponentBase
         if (_payItemConf is not { } gift) return;
         var left = ClaimsLeft(gift);
         LogUtil.Debug("DoClaimFree {0}", left);
-        if (left == 0 || !PurchaseLock.Admits(ButtonBuy, gift.Id)) return;
+        if (left == 0 || !PurchaseLock.TryBegin(ButtonBuy, gift.Id)) return;
         if (left == gift.DailyLimitBuyCount || PlayerDataService.HasEnableNoAds()) Claim();
         else AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_FREE_DIAMOND), Claim);
 

@@ -24,7 +24,7 @@ public sealed class ShopItemHeroBoxCtrl : Component
 
     protected override void OnWake() => ButtonBuy.OnTap(() =>
     {
-        if (_payItemConf is { } box && _panelHomeShopCtrl != null && PurchaseLock.Admits(ButtonBuy, box.Id))
+        if (_payItemConf is { } box && _panelHomeShopCtrl != null && PurchaseLock.TryBegin(ButtonBuy, box.Id))
             PanelHomeShopCtrl.DoBuyItem(box.Id);
     });
 }

@@ -49,6 +49,15 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void Smaller_blows_that_come_so_much_quicker_are_not_called_worse()
+    {
+        ((Row(Dagger).DamageVal, Row(Dagger).CoolDownTime), (Row(Buckler).DamageVal, Row(Buckler).CoolDownTime)) = ((6, 1), (10, 2));
+        Game.GiveItem(Buckler, 7);
+        Game.HoldOverCell(Game.GiveItem(Dagger), 7);
+        Assert.Contains("-4", Game.Texts("BagPropsOverViewCtrl"));
+    }
+
+    [Fact]
     public void Held_halfway_over_a_neighbour_an_item_neither_counts_on_its_place_nor_takes_it()
     {
         (Row(Dagger).DamageVal, Row(Sword).DamageVal) = (6, 12);

@@ -74,19 +74,23 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
     {
         if (change == shownChange) return;
         shownChange = change;
-        View.ShowDamageChangeHint(change.Damage);
+        View.ShowDamageChangeHint(change.Damage, isWorse: change.DamageASecond < 0);
         View.ShowHpHealChangeHint(change.Heal);
         View.ShowShieldChangeHint(change.Shield);
     }
 
-    readonly record struct Values(int Damage, int Heal, int Shield)
+    readonly record struct Values(int Damage, int Heal, int Shield, float DamageASecond)
     {
-        public Values Positive => new(Math.Max(Damage, 0), Math.Max(Heal, 0), Math.Max(Shield, 0));
+        public Values Positive => new(Math.Max(Damage, 0), Math.Max(Heal, 0), Math.Max(Shield, 0), DamageASecond);
 
-        public static Values Of(BackpackItemConf? row) => row == null ? default : new(row.DamageVal, row.HealValPer, row.ShieldVal);
+        public static Values Of(BackpackItemConf? row) => row == null
+            ? default
+            : new(row.DamageVal, row.HealValPer, row.ShieldVal, row.CoolDownTime > 0 ? row.DamageVal / row.CoolDownTime : row.DamageVal);
 
-        public static Values operator +(Values a, Values b) => new(a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield);
+        public static Values operator +(Values a, Values b) =>
+            new(a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield, a.DamageASecond + b.DamageASecond);
 
-        public static Values operator -(Values a, Values b) => new(a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield);
+        public static Values operator -(Values a, Values b) =>
+            new(a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield, a.DamageASecond - b.DamageASecond);
     }
 }

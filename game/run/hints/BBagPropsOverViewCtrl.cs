@@ -44,11 +44,14 @@ public sealed class BBagPropsOverViewCtrl : Component
         if (showAnimation) Jump(ShieldRootTransform, ShieldShiny, ShieldIconTransform);
     }
 
-    public void ShowHpHealChangeHint(int val) => TextHpHealChange.Text = ChangeText(val);
+    public void ShowHpHealChangeHint(int val) => TextHpHealChange.Text = ChangeText(val, isWorse: val < 0);
 
-    public void ShowDamageChangeHint(int val) => TextDamageChange.Text = ChangeText(val);
+    public void ShowDamageChangeHint(int val) => ShowDamageChangeHint(val, isWorse: val < 0);
 
-    public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val);
+    /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
+    public void ShowDamageChangeHint(int val, bool isWorse) => TextDamageChange.Text = ChangeText(val, isWorse);
+
+    public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val, isWorse: val < 0);
 
     public void HideAllTextChanges() => TextHpHealChange.Text = TextDamageChange.Text = TextShieldChange.Text = "";
 
@@ -58,10 +61,11 @@ public sealed class BBagPropsOverViewCtrl : Component
         TextHpHeal.Text = TextDamage.Text = TextShield.Text = "0";
     }
 
-    static string ChangeText(int change) => change switch
+    static string ChangeText(int change, bool isWorse) => change switch
     {
         > 0 => $"<color=#24FA08>+{change}</color>",
-        < 0 => string.Create(CultureInfo.InvariantCulture, $"<color=#FA3209>{change}</color>"),
+        < 0 when isWorse => string.Create(CultureInfo.InvariantCulture, $"<color=#FA3209>{change}</color>"),
+        < 0 => change.ToString(CultureInfo.InvariantCulture),
         _ => "",
     };
 

@@ -28,6 +28,7 @@ public sealed class WholeRunTests : RunTest
     public void A_first_win_pays_once_and_opens_the_next_stage_for_good_whenever_the_game_ends(End end)
     {
         var (coins, diamonds, soulStones) = Goods;
+        foreach (var skill in SkillConfTable.Instance.List) skill.GetBattleCoin = 0;
         var player = new RunPlayer(Game.StartRun(withEvents: true));
         player.PlayUntil(_ => Game.Field.HasWon);
         Assert.Equal((3, false), (Run.GetCurrentRound(), Game.IsShown<PanelBattleResultWinCtrl>()));

@@ -24,8 +24,8 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
     public SceneObject? testFlyToGo;
     public int testScreenBeginFlyRange = 200;
 
-    /// <summary>It has burst on its bar, and only sparks are left of it.</summary>
-    public bool HasLanded { get; private set; }
+    /// <summary>A gain on its way to its bar. The picture of a skill flies, too, but alone.</summary>
+    public bool IsGainInTheAir { get; private set; }
 
     /// <summary>The change that the bars hear of when this icon lands.</summary>
     public ItemTimesChangedEvent? ItemChangedEvent { get; set; }
@@ -36,6 +36,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
         float delay = 0)
     {
         var (trail, burst) = EffectsOf(sprite == null ? itemId : ItemConf.Coin);
+        IsGainInTheAir = itemId > 0;
         Transform.SetParent(parentEffectContainer, keepWorldPlacement: false);
         Transform.Position = FlightSpace.Scattered(beginPos, screenBeginFlyRange);
         SceneObject.SetActive(true);
@@ -77,7 +78,7 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
 
     void Land(SceneObject trail, SceneObject burst)
     {
-        HasLanded = true;
+        IsGainInTheAir = false;
         burst.SetActive(true);
         trail.SetActive(false);
         // Hidden with its request: after a very short flight the picture may still be loading.

@@ -13,8 +13,8 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
     const int LeastScatterOfSeveral = 70;
     const float SecondsBetweenIcons = .06f;
 
-    public bool AreIconsInTheAir =>
-        iconTemplate.Transform.Parent!.GetComponentsInChildren<AnimationUIFlyIconEffectCtrl>().Any(icon => !icon.HasLanded);
+    public bool AreAnyInTheAir =>
+        iconTemplate.Transform.Parent!.GetComponentsInChildren<AnimationUIFlyIconEffectCtrl>().Any(icon => icon.IsGainInTheAir);
 
     public void FlyGain(ItemTimesChangedEvent? change, int itemId, long amount, Vector3 from, Vector3 to, int scatter)
     {

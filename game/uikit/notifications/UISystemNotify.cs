@@ -44,7 +44,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public string? PaoMaDengShowingMsg => marquee.Showing;
 
     /// <summary>Money is flying to its bar, and would cover whatever opens now.</summary>
-    public bool AreGainsInTheAir => flights.AreIconsInTheAir;
+    public bool AreGainsInTheAir => flights.AreAnyInTheAir;
 
     /// <summary>What the image of something disabled is drawn with.</summary>
     public Material ImageGrayMaterial => Material.Grey;

@@ -46,7 +46,7 @@ public sealed class BBagPropsOverViewCtrl : Component
 
     public void ShowHpHealChangeHint(int val) => TextHpHealChange.Text = ChangeText(val, isWorse: val < 0);
 
-    public void ShowDamageChangeHint(int val) => ShowDamageChangeHint(val, isWorse: val < 0);
+    [Offered] public void ShowDamageChangeHint(int val) => ShowDamageChangeHint(val, isWorse: val < 0);
 
     /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
     public void ShowDamageChangeHint(int val, bool isWorse) => TextDamageChange.Text = ChangeText(val, isWorse);

@@ -59,7 +59,9 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         var state = StateOf(stage.StageCode, rewardType);
         if (state != State.Waiting)
         {
-            UIRewardPreview.OpenUIForRewards(rewards, state == State.NotEarned ? LanguageKeysConst.ui_text_reward_preview_condition : "");
+            UIRewardPreview.OpenUIForRewards(rewards, state == State.NotEarned
+                ? LanguageKeysConst.ui_text_reward_preview_condition
+                : LanguageKeysConst.ui_text_reward_preview_claimed);
             return;
         }
         chest.Pause.TryBegin();

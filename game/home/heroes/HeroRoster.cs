@@ -36,8 +36,7 @@ public static class HeroRoster
         public HeroStarLevelConf? NextStar => HeroStarLevelConfTable.Instance.GetRecord(hero.Code, hero.OwnStars + 1);
 
         /// <summary>Whether the player has yet to reach the stage at which the hero is sold.</summary>
-        public bool IsLocked => hero.Owned == null
-            && Math.Max(StringUtils.ToInt32(BackpackDataService.LatestBackpackData?.PveMaxStageCode), 1) < hero.UnLockPveStageCode;
+        public bool IsLocked => hero.Owned == null && PlayerDataService.GetCurrentMainStageLevel() < hero.UnLockPveStageCode;
 
         public string LockedHint => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_locked_until, hero.UnLockPveStageCode) ?? "";
     }

@@ -30,8 +30,9 @@ public sealed class BattlePassItemCtrl : Component
     bool IsSuperClaimed => MockDb.GetPlayersBean().HasClaimedBattlePassSuperReward(_battlePassConf.Id);
 
     /// <summary>The item that a claim brings. Who has it already gets the level's other reward.</summary>
-    BackpackItemConf? BackpackItem => BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem) is { } item
-        && (IsBasicClaimed || !MockDb.GetPlayersBean().HasUnlockedBackpackItem(item.Id)) ? item : null;
+    BackpackItemConf? BackpackItem => IsBasicClaimed
+        ? BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem)
+        : MockDb.GetPlayersBean().NewItem(_battlePassConf.BasicOpenBackpackItem);
 
     public void LoadContent(UIBattlePass panel, BattlePassConf level, int currentLevel)
     {

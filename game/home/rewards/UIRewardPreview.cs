@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-/// <summary>What can be won: its chest is still shut.</summary>
+/// <summary>What a chest holds, or held.</summary>
 public sealed class UIRewardPreview : RewardListPanel
 {
     static readonly PerWorld<Handover> left = new(() => new());
@@ -13,7 +13,7 @@ public sealed class UIRewardPreview : RewardListPanel
 
     protected override Handover Left => left.Value;
 
-    /// <summary>Shows rewards written as "category:item:count" and, by the key of its text, what they are given for.</summary>
+    /// <summary>Shows rewards written as "category:item:count" and, by the key of its text, how one comes by them.</summary>
     public static void OpenUIForRewards(string[]? rewardsStr, string condition = "")
     {
         (Rewards, conditionKey.Value) = (rewardsStr, condition);

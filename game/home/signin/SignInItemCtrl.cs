@@ -30,7 +30,8 @@ public sealed class SignInItemCtrl : Component
         RefreshClaimedState();
 
         // Only the wide last leaf has room for both an item and a reward.
-        var item = BackpackItemConfTable.Instance.GetRecord(row.DisplayUnlockBackpackItem);
+        var itemId = row.DisplayUnlockBackpackItem;
+        var item = IsSigned ? BackpackItemConfTable.Instance.GetRecord(itemId) : MockDb.GetPlayersBean().NewItem(itemId);
         var reward = item == null || day == UISignIn.Days ? RewardItem.GetRewardsItem(row.Reward)?.FirstOrDefault() : null;
         ShowReward(reward);
         ShowItem(item);
@@ -38,23 +39,21 @@ public sealed class SignInItemCtrl : Component
 
     public void RefreshClaimedState() => ClaimedGo.SetActive(IsSigned);
 
-    /// <summary>Hands over the day's gift, unless the day is signed already.</summary>
+    /// <summary>Hands over the day's gift, unless the day is signed already. An item is one only to who hasn't got it.</summary>
     public void DoSignIn()
     {
         if (_checkInServerOpenConf is not { } row || IsSigned) return;
-        var shownItemId = StringUtils.ToInt32(row.DisplayUnlockBackpackItem);
+        var newItem = MockDb.GetPlayersBean().NewItem(row.DisplayUnlockBackpackItem);
         Gains.Grant(row.Reward, LogAction.ClaimActivityReward, "signin", Transform);
         MockDb.ChangePlayer(player =>
         {
-            if (shownItemId != 0)
-            {
-                player.OnUnlockGuideItem(shownItemId);
-                if (StringUtils.ToInt32(row.UnlockBackpackItem) is not 0 and var otherId) player.OnUnlockGuideItem(otherId);
-            }
+            if (newItem != null) player.OnUnlockGuideItem(newItem.Id);
+            var comesAlong = row.DisplayUnlockBackpackItem == "" ? null : player.NewItem(row.UnlockBackpackItem);
+            if (comesAlong != null) player.OnUnlockGuideItem(comesAlong.Id);
             player.MarkDaySeqIdAsAlreadySignIn(_day);
             player.MarkTodayDoneAutoSignInOper();
         });
-        if (shownItemId != 0) UIBackpackItemGotHint.ShowUI(shownItemId);
+        if (newItem != null) UIBackpackItemGotHint.ShowUI(newItem.Id);
         Stamp();
     }
 

@@ -9,10 +9,10 @@ public static class NewFunctionUtil
     public static bool IsFunctionOpenEnable(string functionKey) => NewFunctionOpenConfTable.IsLoaded
         && (NewFunctionOpenConfTable.Instance.GetRecord(functionKey) is not { } row || IsMatchCondition(row));
 
-    /// <summary>Whether the player has come far enough, and has bought nothing that ends the function.</summary>
+    /// <summary>Whether the player has come far enough, and neither bought nor found what ends the function.</summary>
     public static bool IsMatchCondition(NewFunctionOpenConf row) =>
         PlayerDataService.GetCurrentMainStageLevel() >= row.MainStageCode
-        && !Array.Exists(row.NotBuyPayItems, static payItem => PlayerDataService.GetBoughtCountTotal(payItem) > 0);
+        && !Array.Exists(row.NotBuyPayItems, static payItem => PlayerDataService.GetBoughtCountTotal(payItem) > 0 || HasItemOf(payItem));
 
     /// <summary>Announces the earliest function that the player hasn't been told of or, if there is none, opens an offer.</summary>
     public static void AutoPopNewFunctionUIOrPayGiftPackage()
@@ -31,14 +31,19 @@ public static class NewFunctionUtil
         var result = BWar.LastBattleResultTypeForFunctionOpenCheck;
         BWar.LastBattleResultTypeForFunctionOpenCheck = BWar.NoBattleResult;
 
-        var offers = open.FindAll(row => row.FunctionOpenUIName != "" && !HasHadItsTurn(row));
+        var offers = open.FindAll(row => row.FunctionOpenUIName != "" && IsDue(row));
         return offers.Find(row => row.MainStageCode == level)
             ?? AnyOf(offers.FindAll(row => result == BWar.NoBattleResult || row.BattleResultType == result))
             ?? AnyOf(offers.FindAll(row => row.FunctionKey != NewFunctionOpenConf.f_shop_libao_no_forced_ads1package));
 
-        bool HasHadItsTurn(NewFunctionOpenConf row) =>
-            row.FunctionPopUI == 1 && (row.MainStageCode != level || player.HasFunctionOpened(row.FunctionKey));
+        // Whether he likes the trip, nobody wants to be asked on the way home from a defeat.
+        bool IsDue(NewFunctionOpenConf row) =>
+            (row.FunctionPopUI != 1 || (row.MainStageCode == level && !player.HasFunctionOpened(row.FunctionKey)))
+            && (row.FunctionKey != NewFunctionOpenConf.f_game_review || result != BWar.BattleLost);
     }
+
+    static bool HasItemOf(int payItem) => PayItemConfTable.Instance.GetRecord(payItem) is { UnLockBackpackItem: not "" and var item }
+        && MockDb.GetPlayersBean().NewItem(item) == null;
 
     static NewFunctionOpenConf? AnyOf(List<NewFunctionOpenConf> rows) => rows.Count == 0 ? null : Chance.ForLooks.OneOf(rows);
 }

@@ -11,12 +11,11 @@ public sealed class PanelWeaponEquipCtrl : SpeakerEntrance
     public Transform DefaultWeaponRoot = null!;
     public SceneObject EmptyRackGo = null!;
 
-    public void ShowPacking(int slots, int packed, int onRack)
+    public void ShowPacking(int slots, int packed, int onRack, int defaultWeapon)
     {
         foreach (var (index, pocket) in Pockets.Index()) pocket.SetActive(index < slots);
         DefaultWeaponGo.SetActive(packed == 0);
+        if (packed == 0) ShownItem.Put(defaultWeapon, DefaultWeaponRoot);
         EmptyRackGo.SetActive(onRack == 0);
     }
-
-    protected override void OnStart() => ShownItem.Put(ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId), DefaultWeaponRoot);
 }

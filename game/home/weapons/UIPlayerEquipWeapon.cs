@@ -88,7 +88,12 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
         TextEquiped.Text = $"{packed}/{room}";
         TextHintOwn.Text = LanguageTextManager.GetText(
             LanguageKeysConst.ui_text_weapons_owned, OwnedItems.Count, BackpackItemConfUtil.GetAllLevel1ItemCount()) ?? "";
-        PanelEquipGo.ShowPacking(room, packed, ownedRootTransform.ChildCount);
+
+        // While nothing else is packed, the default weapon lies in the pack, and so not on the rack.
+        var weapon = ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
+        SlotOf(weapon)?.SceneObject.SetActive(packed > 0);
+        var onRack = slots.Values.Count(slot => slot.Transform.Parent == ownedRootTransform && slot.SceneObject.ActiveSelf);
+        PanelEquipGo.ShowPacking(room, packed, onRack, Player.GetLevelOneBaseItemUpgradeToLevelItemId(weapon));
         SlotForSaleGo.SetActive(NextSlotPrice != null);
         ButtonUnlock.Ask(ItemConf.Money, NextSlotPrice ?? 0);
     }
@@ -113,5 +118,6 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
     void ShowUpgrade(EventData data)
     {
         if (data.Param1 is int itemId) SlotOf(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(itemId))?.OnLevelUpgradedTo(itemId);
+        RefreshEquipedItemsTotalHintUI();
     }
 }

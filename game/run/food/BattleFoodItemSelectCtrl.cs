@@ -11,11 +11,12 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
     /// <summary>An arrow between the two values, where both are shown.</summary>
     public MultiImage? MultiImageJianTouQualityBg;
 
-    /// <summary>The mark of a bought dish, by quality.</summary>
+    /// <summary>The mark of a bought dish, by quality. It counts the portions, for there are more.</summary>
     public MultiForOneObject MultiForOneObjectSoldout = null!;
 
     UIBackPackBattleRoundHome roundHome = null!;
     PanelFoodSelectCtrl seller = null!;
+    int portions;
 
     public void RefreshContent(UIBackPackBattleRoundHome battleRoundHome, PanelFoodSelectCtrl foodSelectCtrl, int skillId)
     {
@@ -26,6 +27,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         MultiForOneObjectSoldout.SetObjectIndex(Skill.QualityIndex);
         TextPreVal.Text = "0";
         SelectedHintGo.SetActive(false);
+        portions = 0;
         RefreshButtonState();
     }
 
@@ -58,6 +60,9 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
     public void OnSelectSuccess()
     {
         seller.OnSelect(Skill, ImageIcon.Transform.Position);
+        portions++;
+        foreach (var mark in SelectedHintGo.GetComponentsInChildren<Label>(true))
+            mark.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_food_bought, portions)!;
         UiUtil.Restart(SelectedHintGo);
         GameSoundManager.Instance.PlaySfxItemGot();
     }

@@ -7,7 +7,9 @@ public sealed class BTaskMissionCtrl : Component
     public Slider SliderKillMonsters = null!;
     public Label TextSliderInfo = null!;
 
-    /// <summary>By the number of the night's first event, for the first three; 0 for all others.</summary>
+    const int LastDay = 4;
+
+    /// <summary>By the number of the night's first event, for the first three, or 0. None follows the last day.</summary>
     public MultiForOneObject multiForOneObject = null!;
 
     int totalMonsters;
@@ -29,7 +31,8 @@ public sealed class BTaskMissionCtrl : Component
         extraMonsters = killedMonsters = 0;
         TextDay.Text = totalRound > 0 ? $"{currentRound}/{totalRound}" : $"{currentRound}";
         var night = BackpackRoundParametersConfTable.Instance.GetRecord(currentRound)?.RoundEndEvent;
-        multiForOneObject.SetObjectIndex(night is [<= BattleRoundEventType.SelectFood and var first, ..] ? (int)first : 0);
+        multiForOneObject.SetObjectIndex(
+            currentRound == totalRound ? LastDay : night is [<= BattleRoundEventType.SelectFood and var first, ..] ? (int)first : 0);
         ShowKills();
         SetTaskMissionState(true);
     }

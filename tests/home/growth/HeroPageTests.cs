@@ -25,6 +25,7 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal(("ButtonLocked", "Stage 2"), (StateButton, Game.TextOf("TextLockedHint")));
 
         Game.ReachStage(2);
+        Reach(1, passed: true);
         Tap("ButtonMenuHero");
         Tap($"Hero{Bruna}");
         Tap("ButtonGot");

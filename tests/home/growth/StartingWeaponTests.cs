@@ -39,37 +39,49 @@ public sealed class StartingWeaponTests : GrowthTest
     [Fact]
     public void With_one_pocket_packing_swaps_the_item()
     {
-        OpenPack(Sword, Knife);
-        Tap($"Item{Sword}/ButtonEquip");
+        OpenPack(Sword, Knife, Club);
+        Tap($"Item{Club}/ButtonEquip");
         Tap($"Item{Knife}/ButtonEquip");
         Assert.Equal("1/1", Packed);
-        Assert.True(Game.IsShown($"equipedRootTransform/Item{Knife}") && Game.IsShown($"ownedRootTransform/Item{Sword}/ButtonEquip"));
+        Assert.True(Game.IsShown($"equipedRootTransform/Item{Knife}") && Game.IsShown($"ownedRootTransform/Item{Club}/ButtonEquip"));
 
         Restart();
         Assert.Equal([Knife], Player.AbleToUseInitItems);
     }
 
     [Fact]
+    public void The_default_weapon_lies_in_the_pack_at_its_level_until_another_takes_its_place()
+    {
+        Player.SetBackpackItemUpgradeToLevelItem(Sword, Sword + 1);
+        OpenPack(Sword, Knife);
+        Assert.Equal(Sword + 1, Game.Find<BackPackItemGeZiCtrl>("DefaultWeaponGo").ItemId);
+        Assert.False(Game.IsShown($"Item{Sword}"));
+
+        Tap($"Item{Knife}/ButtonEquip");
+        Assert.Equal((false, true), (Game.IsShown("DefaultWeaponGo"), Game.IsShown($"ownedRootTransform/Item{Sword}/ButtonEquip")));
+    }
+
+    [Fact]
     public void Pockets_limit_what_is_packed_more_can_be_bought_and_the_last_item_stays()
     {
         OpenPack(Sword, Knife, Club);
-        Tap($"Item{Sword}/ButtonEquip");
-        Tap($"Item{Sword}/ButtonUnEquip");
+        Tap($"Item{Knife}/ButtonEquip");
+        Tap($"Item{Knife}/ButtonUnEquip");
         Assert.Equal(Text(LanguageKeysConst.ui_text_weapons_keep_one), Hint);
 
         Game.Give(ItemConf.Money, 400).Advance(.5);
         DoubleTap("ButtonUnlock");
         Assert.Equal(("1/2", 350), (Packed, Diamonds));
-        Tap($"Item{Knife}/ButtonEquip");
+        Tap($"Item{Sword}/ButtonEquip");
         Tap($"Item{Club}/ButtonEquip");
         Assert.Equal(("2/2", Text(LanguageKeysConst.ui_text_weapons_no_free_slot)), (Packed, Hint));
         Tap("ButtonUnlock");
         Assert.False(Game.IsShown("ButtonUnlock"));
 
-        Tap($"equipedRootTransform/Item{Sword}/ButtonUnEquip");
+        Tap($"equipedRootTransform/Item{Knife}/ButtonUnEquip");
         Tap("UIPlayerEquipWeapon/ButtonClose");
         Tap("ButtonInitWeapon");
-        Assert.Equal(("1/3", true), (Packed, Game.IsShown($"equipedRootTransform/Item{Knife}")));
+        Assert.Equal(("1/3", true), (Packed, Game.IsShown($"equipedRootTransform/Item{Sword}")));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.ItemConf;
 
 namespace Pip.Tests;
@@ -209,6 +210,18 @@ public sealed class ShopTests : MarketTest
 
         Assert.Equal(["$", "1.99"], Game.Texts("UIShopStarterPackage/ButtonBuy"));
         Assert.False(IsGrey("UIShopStarterPackage/ButtonBuy") || Game.IsShown("UIShopStarterPackage/ButtonIconAdvPoint"));
+    }
+
+    [Theory]
+    [InlineData("ButtonShopItemMagicMeteor", 328)]
+    [InlineData("ButtonShopItemExclusiveEquip", 325)]
+    public void A_weapon_pack_is_no_offer_to_who_has_found_the_weapon(string button, int weapon)
+    {
+        Arrive(4);
+        Assert.True(Game.IsShown(button));
+        MockDb.ChangePlayer(player => player.OnUnlockGuideItem(weapon));
+        ComeBack();
+        Assert.False(Game.IsShown(button));
     }
 
     [Fact]

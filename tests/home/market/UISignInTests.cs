@@ -33,6 +33,17 @@ public sealed class UISignInTests : MarketTest
     }
 
     [Fact]
+    public void Who_has_the_item_of_a_leaf_is_shown_and_given_only_its_other_gift()
+    {
+        MockDb.ChangePlayer(player => player.OnUnlockGuideItem(407));
+        Player.alreadySignInDaySeqIds = [1];
+        Open("ButtonSignIn");
+        Assert.Equal((true, false), (Game.IsShown("Day2Ctrl/RewardNumText"), Game.IsShown("Day2Ctrl/TextBackpackItemName")));
+        Game.Tap(Sign).Advance(1);
+        Assert.Equal((70, false), (Owned(ItemConf.Money), Game.IsShown<UIBackpackItemGotHint>()));
+    }
+
+    [Fact]
     public void A_calendar_that_the_player_closes_is_followed_by_the_offer_that_is_due()
     {
         Game.ReachStage(5);

@@ -126,6 +126,16 @@ public sealed class NewFunctionTests : HomeScreenTest
         for (var i = 0; i < 8; i++) Assert.Equal([AfterLoss], OffersAfter(BWar.BattleWon));
     }
 
+    [Theory]
+    [InlineData(BWar.BattleWon, true)]
+    [InlineData(BWar.BattleLost, false)]
+    public void How_the_player_likes_the_trip_is_not_asked_after_a_defeat(int result, bool isAsked)
+    {
+        Reach(3);
+        UseRows(Offer(NewFunctionOpenConf.f_game_review, OfThisStage, stage: 3, once: true));
+        Assert.Equal(isAsked ? [OfThisStage] : [], OffersAfter(result));
+    }
+
     [Fact]
     public void A_new_function_goes_before_any_offer_and_leaves_the_battle_result_for_it()
     {

@@ -71,11 +71,12 @@ public static partial class MockPlayerDataService
     static Action HandOver(PayItemConf offer, PlayersBean player)
     {
         var backpackItemId = StringUtils.ToInt32(offer.UnLockBackpackItem);
+        var newItem = player.NewItem(offer.UnLockBackpackItem);
         if (backpackItemId != 0) UnlockWithLowerLevels(player, backpackItemId);
         var hintKey = SwitchOffAdverts(player, offer);
         return () =>
         {
-            if (backpackItemId != 0) UIBackpackItemGotHint.ShowUI(backpackItemId);
+            if (newItem != null) UIBackpackItemGotHint.ShowUI(newItem.Id);
             if (hintKey is not null) UiUtil.ShowHintOfKey(hintKey);
         };
     }

@@ -29,6 +29,12 @@ public sealed partial class PlayersBean
 
     public bool HasUnlockedBackpackItem(int itemId) => UnlockBackpackItems.Contains(itemId);
 
+    /// <summary>
+    /// The item that an offer or a gift names, unless the player has it, or none is named. Who sells, gives or announces items asks here.
+    /// </summary>
+    public BackpackItemConf? NewItem(string itemId) =>
+        BackpackItemConfTable.Instance.GetRecord(itemId) is { } item && !HasUnlockedBackpackItem(item.Id) ? item : null;
+
     /// <summary>Unlocks the item for good and queues it for the next run; a reward that was claimed stays claimed.</summary>
     public void OnUnlockGuideItem(int itemId)
     {
@@ -40,8 +46,7 @@ public sealed partial class PlayersBean
     /// <summary>Unlocks what the first win of the stage brings, if it brings an item.</summary>
     public void UnlockPrizeOf(BackpackStageConf stage)
     {
-        if (BackpackItemConfTable.Instance.GetRecord(stage.PassDropItem) is { DisableUnlockInBattle: 0 } prize
-            && !HasUnlockedBackpackItem(prize.Id)) OnUnlockGuideItem(prize.Id);
+        if (NewItem(stage.PassDropItem) is { DisableUnlockInBattle: 0 } prize) OnUnlockGuideItem(prize.Id);
     }
 
     /// <summary>Queues an item for the next run, if it is of the first level.</summary>

@@ -9,6 +9,8 @@ sealed class ItemCheck : TableCheck
     // The cooldown task waits for the cooldown less the throw's 0.2 s.
     const float ShortestCooldown = 0.4f;
 
+    const int LongestChain = 10;
+
     protected override void Check()
     {
         var templates = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
@@ -39,6 +41,7 @@ sealed class ItemCheck : TableCheck
             Field(item.CoolDownTime).AtLeast(ShortestCooldown);
         }
         CheckChains();
+        NeedUpgradePrices();
 
         foreach (var price in Each<BackpackItemQualityUpgradePriceConf>()) Field(price.Price).AtLeast(1);
         foreach (var effect in Each<BackpackSkillEffectConf>())
@@ -66,6 +69,21 @@ sealed class ItemCheck : TableCheck
 
             var link = Field(item.NextHighLevelItem).Row<BackpackItemConf>().Holds(!chain.Contains($"{item.Id}"), "the chain loops");
             if (item.Disable != 1) link.Must(taken.Add, "is already the next level of another item");
+        }
+    }
+
+    // Without its price, a level can't be bought at home.
+    void NeedUpgradePrices()
+    {
+        var rising = Tables.Rows<BackpackItemConf>().Where(item => item.Disable != 1 && item.NextHighLevelItem != "").ToList();
+        var lowerById = rising.ToLookup(item => item.NextHighLevelItem);
+        NeedRows<BackpackItemQualityUpgradePriceConf>(rising.Select(item => (object)(item.Quality, LevelOf(item))).Distinct());
+
+        int LevelOf(BackpackItemConf item)
+        {
+            var level = 1;
+            for (; level < LongestChain && lowerById[$"{item.Id}"].FirstOrDefault() is { } lower; level++) item = lower;
+            return level;
         }
     }
 

@@ -28,7 +28,9 @@ sealed class OfferCheck : TableCheck
             Field(item.Type).Holds(!BackpackItemConfUtil.IsBag(item), "neither the box nor the board takes a bag that is offered");
         }
 
-        NeedRows<BackpackShopConf>((1, (int)BackpackItemRefreshDropPosType.ShopStorageNormal));
+        var longestRun = Tables.Rows<BackpackStageConf>().Select(stage => stage.Rounds).DefaultIfEmpty(1).Max();
+        foreach (var place in Enum.GetValues<BackpackItemRefreshDropPosType>())
+            NeedRows<BackpackShopConf>(Enumerable.Range(1, longestRun).Select(day => (object)(day, (int)place)));
         foreach (var odds in Each<BackpackShopConf>())
         {
             // The rates panel shows all six numbers as percentages, but only these three are drawn.

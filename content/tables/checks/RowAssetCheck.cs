@@ -9,12 +9,12 @@ sealed class RowAssetCheck : TableCheck
     {
         foreach (var item in Each<BackpackItemConf>()) Field(item.Template).Asset("backpackitems/template/{0}");
         foreach (var item in Each<ItemConf>()) Field(item.Icon).Asset("itemiconimage/{0}.png");
-        foreach (var skill in Each<SkillConf>()) Field(skill.Icon).Asset("skillicon/{0}.png");
-        foreach (var offer in Each<PayItemConf>()) Field(offer.ShowIcon).Asset("shopimages/{0}.png");
+        foreach (var skill in Each<SkillConf>()) Field(skill.Icon).Required().Asset("skillicon/{0}.png");
+        foreach (var offer in Each<PayItemConf>()) Field(offer.ShowIcon).Required().Asset("shopimages/{0}.png");
         foreach (var happening in Each<BattleEventConf>()) Field(happening.Icon).Asset("{0}.png");
         foreach (var feature in Each<NewFunctionOpenConf>())
         {
-            Field(feature.FunctionIcon).Asset("FunctionIcon/{0}.png");
+            Field(feature.FunctionIcon).Required().Asset("FunctionIcon/{0}.png");
             if (feature.AutoTrigger == 1) Field(feature.FunctionOpenUIName).Asset("ui/{0}/{0}");
         }
         foreach (var unit in Each<HeroConf>())
@@ -23,6 +23,11 @@ sealed class RowAssetCheck : TableCheck
             else CheckSkeleton(unit);
             Field(unit.CardBigImage).Asset("rolecardbigimage/{0}.png");
             Field(unit.HeadIcon).Asset("roleheadicon/{0}.png");
+        }
+        foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
+        {
+            Field(hero.CardBigImage).Required();
+            Field(hero.HeadIcon).Required();
         }
         foreach (var stage in Each<BackpackStageConf>())
         {

@@ -1,3 +1,5 @@
+using Velk.Util;
+
 namespace Pip.Content;
 
 /// <summary>Every text key that the game forms from a row has a text.</summary>
@@ -26,6 +28,8 @@ sealed class RowTextCheck : TableCheck
         foreach (var stage in Each<BackpackStageConf>())
         {
             Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode));
+            if (stage.BossMonsterId != "")
+                Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(StringUtils.ToInt32(stage.BossMonsterId)));
             Names(Field(stage.AdvisedItems), stage.AdvisedItems, LanguageKeysConst.StageAdvice(stage.StageCode));
             Names(Field(stage.BossAdvisedItems), stage.BossAdvisedItems, LanguageKeysConst.StageBossAdvice(stage.StageCode));
         }

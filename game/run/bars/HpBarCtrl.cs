@@ -98,8 +98,7 @@ public sealed class HpBarCtrl : Component
         if (hpBarGo.ActiveSelf || HeroKeyBuffCtrl?.ShieldGo.ActiveSelf == true) UpdatePosByTrackPos();
         if (Fading == null || !hpBarGo.ActiveSelf) return;
         sinceHit += Time.DeltaTime;
-        Fading.Alpha = BWar.Instance.HpBarManagerCtrl.IsOverBoss(Transform.Position) ? 0
-            : Stays ? 1
-            : Math.Clamp((SecondsAfterHit + FadeSeconds - sinceHit) / FadeSeconds, 0, 1);
+        var alpha = Stays ? 1 : Math.Clamp((SecondsAfterHit + FadeSeconds - sinceHit) / FadeSeconds, 0, 1);
+        Fading.Alpha = alpha > 0 && BWar.Instance.HpBarManagerCtrl.IsOverBoss(Transform.Position) ? 0 : alpha;
     }
 }

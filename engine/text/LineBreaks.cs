@@ -10,6 +10,8 @@ static class LineBreaks
     const int NameLength = 4;
 
     const string Closing = "，。、；：？！）】》〉」』〕］｝”’…—～·％,.;:?!)]}%";
+    const string WideSentenceEnds = "。！？";
+    const string SentenceEnds = ".!?";
     const string Opening = "（【《〈「『〔［｛“‘([{";
 
     // In font sizes; what is left of the difference between two lines.
@@ -46,7 +48,8 @@ static class LineBreaks
 
             // A lone word or character on the last line takes its neighbour along, unless that leaves this line as bare.
             var leastLeft = letters[lastBreak - 1].Character == ' ' ? 0 : 2;
-            var takesNeighbour = breakBefore > leastLeft && IsLone(letters[lastBreak..]) && Fits(letters[breakBefore..], room);
+            var takesNeighbour = breakBefore > leastLeft && IsLone(letters[lastBreak..])
+                && WidthOf(letters[breakBefore..]) <= room + Tolerance;
             return takesNeighbour ? breakBefore : lastBreak;
         }
         return letters.Length;
@@ -64,6 +67,22 @@ static class LineBreaks
             else enough = middle;
         }
         return enough;
+    }
+
+    /// <summary>Where the second of two lines begins with a sentence, if a paragraph can be parted so; or 0.</summary>
+    public static int SentenceOnSecondLine(ReadOnlySpan<Letter> letters, float room)
+    {
+        if (LinesIn(letters, room) != 2) return 0;
+        var (best, widest) = (0, room + Tolerance);
+        for (var i = 1; i < letters.Length && letters[i].Character != '\n'; i++)
+        {
+            var isNext = IsAmong(WideSentenceEnds, letters[i - 1].Character)
+                || (i > 1 && letters[i - 1].Character == ' ' && IsAmong(SentenceEnds, letters[i - 2].Character));
+            if (!isNext || IsAmong(Closing, letters[i].Character)) continue;
+            var width = Math.Max(WidthOf(letters[..i]), WidthOf(letters[i..]));
+            if (width < widest) (best, widest) = (i, width);
+        }
+        return best;
     }
 
     /// <summary>The lines of the first paragraph; too many to count where a word would have to be split.</summary>
@@ -85,11 +104,12 @@ static class LineBreaks
         return true;
     }
 
-    static bool Fits(ReadOnlySpan<Letter> rest, float room)
+    /// <summary>Up to the paragraph's end.</summary>
+    static float WidthOf(ReadOnlySpan<Letter> letters)
     {
         var width = 0f;
-        for (var i = 0; i < rest.Length && rest[i].Character != '\n'; i++) width += rest[i].Glyph.Advance;
-        return width <= room + Tolerance;
+        for (var i = 0; i < letters.Length && letters[i].Character != '\n'; i++) width += letters[i].Glyph.Advance;
+        return width;
     }
 
     /// <summary>Whether a line that begins with a letter would part a number from its unit, or a bonus from its name.</summary>

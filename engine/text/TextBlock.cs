@@ -103,7 +103,9 @@ public sealed class TextBlock
     }
 
     /// <summary>Answers whether a word had to be split.</summary>
-    /// <param name="evenly">Whether the lines of a paragraph get about the same length, which looks best in the middle.</param>
+    /// <param name="evenly">
+    /// Whether two lines hold a sentence each where they can, and others get about the same length: that looks best in the middle.
+    /// </param>
     bool BreakLines(bool evenly)
     {
         lines.Clear();
@@ -113,7 +115,12 @@ public sealed class TextBlock
         do
         {
             if (evenly && (first == 0 || letters[first - 1].Character == '\n'))
-                room = LineBreaks.LeastRoomOf(Letters[first..], frame.WrapWidth / FontSize);
+            {
+                room = frame.WrapWidth / FontSize;
+                var sentence = LineBreaks.SentenceOnSecondLine(Letters[first..], room);
+                if (sentence > 0) AddLine(first, first += sentence);
+                else room = LineBreaks.LeastRoomOf(Letters[first..], room);
+            }
             var end = first + LineBreaks.FirstLineOf(Letters[first..], room, out var splitsWord);
             AddLine(first, end);
             (first, splitsAny) = (end, splitsAny || splitsWord);

@@ -54,11 +54,15 @@ public sealed class LabelTests : DrawingTest
         Assert.Equal(lines, string.Join('|', label.Block.Lines));
     }
 
-    [Fact]
-    public void Lines_in_the_middle_are_of_about_the_same_length()
+    [Theory]
+    [InlineData("一二三四五六", "一二三|四五六")]
+    [InlineData("一。二三四", "一。|二三四")]
+    [InlineData("Go! I am in", "Go!|I am in")]
+    [InlineData("一。二三四五六", "一。二三|四五六")]
+    public void Lines_in_the_middle_hold_a_sentence_each_or_are_of_about_the_same_length(string text, string lines)
     {
-        (label.Text, label.Wrap, label.Transform.Width) = ("一二三四五六", true, 4.2f * Size);
-        Assert.Equal(["一二三", "四五六"], label.Block.Lines);
+        (label.Text, label.Wrap, label.Transform.Width) = (text, true, 4.2f * Size);
+        Assert.Equal(lines, string.Join('|', label.Block.Lines));
     }
 
     [Theory]

@@ -6,6 +6,7 @@ public sealed class BattleSuperSupplyItemSelectCtrl : Component
     public Image ImageIcon = null!;
     public Label TextHint = null!;
     public Label TextDesc = null!;
+    public Label TextAddVal = null!;
     public Button ButtonGetAdv = null!;
 
     PanelSuperSupplySelectCtrl panel = null!;
@@ -18,7 +19,7 @@ public sealed class BattleSuperSupplyItemSelectCtrl : Component
         SceneObject.SetActive(skill != null);
         if (skill == null) return;
         PictureRequest.Replace(ImageIcon, skill.IconPath);
-        (TextHint.Text, TextDesc.Text) = (skill.LocalName, skill.MarkedDescription);
+        (TextHint.Text, TextDesc.Text, TextAddVal.Text) = (skill.LocalName, skill.DescriptionBelowNumber, skill.DisplayAddVal);
     }
 
     public void OnGet()

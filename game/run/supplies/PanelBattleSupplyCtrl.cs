@@ -16,6 +16,7 @@ public sealed class PanelBattleSupplyCtrl : RunSubPanel
         LoadSupplyItem(battleRoundHome, level1Item2, adv: false);
         // This panel has no way out but a choice, so one of them must be free.
         LoadSupplyItem(battleRoundHome, level2Item, adv: supplyParentTransform.ChildCount > 0);
+        EvenWords.ShareSize(supplyParentTransform.GetComponentsInChildren<OfferedItem>(true).Select(item => item.TextName));
         if (supplyParentTransform.ChildCount > 0) Open();
         else SkipEvent();
     }

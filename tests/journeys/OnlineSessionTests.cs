@@ -235,7 +235,9 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Server.NextBreak = LinkBreak.BeforeTheAnswer;
         Game.Tap("UIShopNoAdsPackage/ButtonBuy");
         Await(() => Logins == 3);
+        if (Game.CanTap("UIShopNoAdsPackage/ButtonBuy")) Game.Tap("UIShopNoAdsPackage/ButtonBuy");
         Await(() => !Game.IsShown<UIShopNoAdsPackage>());
+        Assert.Equal(1, Count<ProtoBuyShopPayItemReq>());
         Assert.False(Game.CloseWindowsAtHome().IsShown("ButtonNoAds"));
         Game.Log.ExpectError("Websocket error");
     }

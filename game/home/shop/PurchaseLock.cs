@@ -19,6 +19,9 @@ public sealed class PurchaseLock : ComponentBase
     float sentAt;
     bool isAnswered;
 
+    /// <summary>The link was lost before the answer. Until the server has told what was bought, it may be for sale no longer.</summary>
+    bool isInDoubt;
+
     /// <summary>
     /// Begins a purchase by a tap on that button, from which the goods will fly. Answers false for the second tap of two; outside any
     /// lock each tap counts.
@@ -30,13 +33,18 @@ public sealed class PurchaseLock : ComponentBase
         return true;
     }
 
-    protected override void OnWake() => Listen<ProtoBuyShopPayItemRes>(TakeReply);
+    protected override void OnWake()
+    {
+        Listen<ProtoBuyShopPayItemRes>(TakeReply);
+        Listen<ProtoGetShopPayItemDataRes>(_ => isInDoubt = false);
+        Listen(ZolmEvent.EventNetworkDisconnectToServer, _ => isInDoubt = lastPayItemId != 0 && !isAnswered);
+    }
 
     bool TryClose(int payItemId)
     {
         var isTooSoon = Time.SeenTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
             || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), sentAt);
-        if (payItemId == lastPayItemId && isTooSoon) return false;
+        if (payItemId == lastPayItemId && (isTooSoon || isInDoubt)) return false;
         (lastPayItemId, tappedAt, sentAt, isAnswered) = (payItemId, Time.SeenTime, Time.RealTime, false);
         return true;
     }

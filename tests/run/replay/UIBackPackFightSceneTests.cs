@@ -38,17 +38,20 @@ public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.Deve
         Assert.True(Game.CanTap("ButtonContinue"));
     }
 
-    [Fact]
-    public void A_change_of_language_in_slow_motion_leaves_the_screen_black_no_longer_than_ever()
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_fight_waits_for_the_settings_and_a_change_of_language_does_not_wait_for_the_fight(bool isPaused)
     {
         Replay<UIBattleLoader>();
-        while (Time.Scale >= 1) Game.Tap("ButtonSpeedUp");
-        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(.5);
-        UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageTextManager.LOCALE_ZH_TW);
+        if (isPaused) Game.Tap("ButtonPause");
+        var speed = Time.Scale;
+        Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(100);
+        Assert.False(Game.Find<UIBackPackFightScene>().IsBattlingDone());
 
+        UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageTextManager.LOCALE_ZH_TW);
+        Game.Step();
+        UIManager.CloseUI<UIGameSetting>();
         Assert.False(Game.Advance(2.5).IsShown("ImageDayNightBlackMask"));
-        Game.Tap("UIGameSetting/ButtonClose");
-        Assert.Equal(Game.Find<UIBackPackFightScene>().TextSpeedUp.Text, $"{Time.Scale}");
+        Assert.Equal(speed, Time.Scale);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Pip.Engine;
 
@@ -40,17 +41,23 @@ sealed class EditedLine
     public void Replace(string text, int limit)
     {
         var (before, after) = (Text[..SelectionStart], Text[SelectionEnd..]);
-        text = string.Concat(text.Where(unit => !char.IsControl(unit)));
-        if (limit > 0)
-        {
-            // Not by the boundaries of the whole text, which may be a book that was copied by mistake.
-            var end = 0;
-            for (var room = limit - new StringInfo(before + after).LengthInTextElements; room > 0 && end < text.Length; room--)
-                end += StringInfo.GetNextTextElementLength(text, end);
-            text = text[..end];
-        }
+        text = Clean(text, limit > 0 ? limit - new StringInfo(before + after).LengthInTextElements : int.MaxValue);
         Text = before + text + after;
         anchor = Caret = before.Length + text.Length;
+    }
+
+    /// <summary>The first characters without control signs. The rest isn't read: it may be a book that was copied by mistake.</summary>
+    static string Clean(string text, int most)
+    {
+        var clean = new StringBuilder();
+        for (int at = 0, length; at < text.Length && most > 0; at += length)
+        {
+            length = StringInfo.GetNextTextElementLength(text, at);
+            if (char.IsControl(text[at])) continue;
+            clean.Append(text, at, length);
+            most--;
+        }
+        return clean.ToString();
     }
 
     static int[] Boundaries(string text) => [.. StringInfo.ParseCombiningCharacters(text), text.Length];

@@ -6,7 +6,7 @@ static class Program
     static readonly string[] Usages =
     [
         PictureOptions.Usage, "sheets <folder> <locale>", "benchmark [openings]",
-        CareerCommand.Usage, MonkeyCommand.Usage, KillCommand.Usage,
+        CareerCommand.Usage, MonkeyCommand.Usage, RunsCommand.Usage, KillCommand.Usage,
     ];
 
     static int Main(string[] arguments)
@@ -22,6 +22,7 @@ static class Program
                 ["careers", .. var rest] => CareerCommand.Run(rest),
                 ["career", .. var rest] => CareerCommand.RunShare(rest),
                 ["monkey", .. var rest] => MonkeyCommand.Run(rest),
+                ["runs", .. var rest] => RunsCommand.Run(rest),
                 ["kills", .. var rest] => KillCommand.Run(rest),
                 ["victim", var folder, var seed] => Victim.PlayUntilKilled(folder, int.Parse(seed)),
                 ["rehearse"] => RehearsalCommand.Run(),

@@ -27,6 +27,9 @@ public sealed class InputQueue
     /// <summary>Where text is being typed, in screen points: the host shows the system's input method there.</summary>
     public Rect? TextArea => Focus?.TextArea;
 
+    /// <summary>Whatever happens now does so at the player's wish.</summary>
+    public bool IsBeingAnswered { get; private set; }
+
     internal PointerRouter Pointer { get; } = new();
 
     /// <summary>Whether the key was pressed in this frame.</summary>
@@ -60,6 +63,7 @@ public sealed class InputQueue
 
     internal void Dispatch()
     {
+        IsBeingAnswered = true;
         Pointer.BeginFrame();
         keysOfFrame.Clear();
 
@@ -77,6 +81,7 @@ public sealed class InputQueue
             }
         }
         Pointer.RefreshHover();
+        IsBeingAnswered = false;
     }
 
     void Deliver(Entry entry)

@@ -11,6 +11,9 @@ public static class Pointer
 
     public static bool IsHeld => Router.IsHeld;
 
+    /// <summary>The press that is held will end without a click.</summary>
+    public static bool IsPressSpent => Router.IsPressSpent;
+
     /// <summary>In this frame.</summary>
     public static bool WentUp => Router.WentUp;
 

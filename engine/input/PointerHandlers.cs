@@ -6,6 +6,9 @@ namespace Pip.Engine;
 /// <param name="Camera">The camera that sees what was hit.</param>
 public readonly record struct PointerEvent(Vector2 Position, Vector2 PressPosition, Vector2 Delta, Camera Camera)
 {
+    /// <summary>The drag has ended because the window no longer heard the pointer: nothing was meant to be dropped here.</summary>
+    public bool IsLost { get; init; }
+
     /// <summary>The pointer in a rectangle's own space.</summary>
     public Vector2 PointIn(Transform rectangle) => Camera.ScreenToLocalPoint(rectangle, Position);
 }

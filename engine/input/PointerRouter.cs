@@ -30,7 +30,7 @@ sealed class PointerRouter
     public void BeginFrame()
     {
         WentDown = WentUp = false;
-        if (dragged.AreGone) EndPress(mayClick: false);
+        if (dragged.AreGone) EndPress(mayClick: false, isLost: true);
     }
 
     public void Move(Vector2 to)
@@ -47,7 +47,7 @@ sealed class PointerRouter
     public void Press(Vector2 at, bool isRepeat)
     {
         // The release of the press before has gone missing.
-        if (IsHeld) EndPress(mayClick: false);
+        if (IsHeld) EndPress(mayClick: false, isLost: true);
 
         var isDoubleClick = isRepeat && IsNearPress(at);
         Position = pressPosition = at;
@@ -58,7 +58,7 @@ sealed class PointerRouter
         pressed.Take(pressHit.Target);
 
         // A double click means one control: its second half must not work the window that its first has opened, or what that has bared.
-        IsPressSpent = isDoubleClick && !ReferenceEquals(pressed.Owner, lastPressed);
+        IsPressSpent = (isDoubleClick && !ReferenceEquals(pressed.Owner, lastPressed)) || Unasked.IsTooNew(pressed.Owner);
         lastPressed = pressed.Owner;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
@@ -66,13 +66,13 @@ sealed class PointerRouter
     public void Release(Vector2 at)
     {
         Move(at);
-        Lift(mayClick: true);
+        Lift(isLost: false);
     }
 
     public void Lose()
     {
         isOnSurface = false;
-        Lift(mayClick: false);
+        Lift(isLost: true);
     }
 
     public void TurnWheel(Vector2 notches)
@@ -105,23 +105,23 @@ sealed class PointerRouter
         dragged.Send(begin, static (handler, pointer) => handler.OnBeginDrag(pointer));
     }
 
-    void Lift(bool mayClick)
+    void Lift(bool isLost)
     {
         if (!IsHeld) return;
         IsHeld = false;
         WentUp = true;
-        EndPress(mayClick && !IsDragging && !IsPressSpent && IsStillOnControl());
+        EndPress(mayClick: !isLost && !IsDragging && !IsPressSpent && IsStillOnControl(), isLost);
     }
 
     // A finger that stayed where it was has tapped, even if the control has shrunk, moved or been covered since.
     bool IsStillOnControl() =>
         !hasPassedThreshold || ReferenceEquals(Receivers<IPressHandler>.Nearest(HitTest.At(Position).Target), pressed.Owner);
 
-    void EndPress(bool mayClick)
+    void EndPress(bool mayClick, bool isLost)
     {
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerUp(pointer));
         if (mayClick && !pressed.AreGone) pressed.Send(Event(), static (handler, pointer) => handler.OnClick(pointer));
-        dragged.Send(Event(), static (handler, pointer) => handler.OnEndDrag(pointer));
+        dragged.Send(Event() with { IsLost = isLost }, static (handler, pointer) => handler.OnEndDrag(pointer));
         pressed.Clear();
         dragged.Clear();
     }

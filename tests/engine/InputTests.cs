@@ -115,6 +115,21 @@ public sealed class InputTests : ScreenTest
     }
 
     [Fact]
+    public void What_comes_unasked_takes_no_click_until_it_can_have_been_seen()
+    {
+        Show("""<Button Name="Under" Margin="0"/><Object Name="Window"><Unasked/><Button Name="Go" Size="200"/></Object>""");
+        var clicks = Clicks();
+        Game.TapAt(Point(0, 0)).IsUnseen = true;
+        Game.Advance(5).IsUnseen = false;
+        Game.Hang(5);
+        Game.TapAt(Point(0, 0));
+        Assert.Empty(clicks);
+
+        Game.Advance(.2).TapAt(Point(0, 0));
+        Assert.Equal(["Go"], clicks);
+    }
+
+    [Fact]
     public void A_button_knows_when_it_is_hovered_and_pressed_in_a_window_of_any_size()
     {
         Screen.FitInto(new Vector2(900, 640));

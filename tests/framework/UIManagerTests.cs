@@ -141,7 +141,7 @@ public sealed class UIManagerTests : ServicesTest
 
         Game.Log.ExpectError(name);
         Assert.Equal(isPanel, UIManager.Instance.GetUIAsset(name)!.ReadyToUse);
-        Assert.Equal(isPanel ? 2 : 1, Game.Canvas.Find(name)!.SceneObject.Components.Count);
+        Assert.Equal(isPanel, Game.Canvas.Find(name)!.GetComponent<ComponentBase>() != null);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class BUnitCtrlTests : BattlefieldTest
 
         Game.IsUnseen = true;
         Game.Advance(60).IsUnseen = false;
-        for (var hitch = 0; hitch < 5; hitch++) Game.World.Step(3);
+        for (var hitch = 0; hitch < 5; hitch++) Game.Hang(3);
         Assert.Equal(life, Life(Hero));
         Game.Advance(.5);
         Assert.Equal(life - 10, Life(Hero));

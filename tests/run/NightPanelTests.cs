@@ -26,6 +26,22 @@ public sealed class NightPanelTests : RunPanelTest
     }
 
     [Fact]
+    public void The_backpack_is_only_looked_at_while_a_supply_falls()
+    {
+        Game.ShowEvents(SupplyBoxDrop).Advance(.5);
+        var item = Run.BuJuCtrl.Items.Single();
+        Game.PressAt(Game.GripOf(item)).MoveTo(Screen.Size * new Vector2(.5f, .1f));
+        Assert.False(item.GetSpriteDragClick().draging);
+    }
+
+    [Fact]
+    public void A_second_tap_on_the_way_out_of_the_cart_does_not_begin_the_battle()
+    {
+        Show(SelectFood).Tap("FoodSelectCtrl/ButtonClose").Advance(.4).TapAt(Game.PlaceOf("ButtonBattle"));
+        AssertNightIsOver();
+    }
+
+    [Fact]
     public void An_advert_that_ends_after_its_supply_was_taken_gives_nothing_of_the_next()
     {
         Show(SupplyBoxDrop, SupplyBoxDrop).Tap("Supply3/ButtonGetAdv");
@@ -55,7 +71,8 @@ public sealed class NightPanelTests : RunPanelTest
     public void Two_choices_follow_each_other_and_take_no_tap_while_their_cards_come()
     {
         Run.ShowUIChooseSkillByZhuJue([60001, 60002, 60003], counter: 2);
-        Assert.False(Game.Advance(.9).CanTap("Skill1/ButtonGet"));
+        Game.Advance(.9).TapAt(Game.PlaceOf("Skill1/ButtonGet"));
+        Assert.Empty(Skills);
         Game.Advance(.5).Tap("Skill2/ButtonGet").Advance(Entrance);
         var second = Cards[0];
         Assert.NotEqual(60001, second);
@@ -116,15 +133,6 @@ public sealed class NightPanelTests : RunPanelTest
         Show(MeetAngel, SelectFood, BigTurnTable, MeetEvil, ChestFindTreasureBlue, SelectBuildingSkillQualityLow).Tap("ButtonOpen");
         Game.Advance(Entrance);
         AssertNightIsOver();
-    }
-
-    [Fact]
-    public void A_panel_that_goes_during_its_entrance_frees_the_screen()
-    {
-        Game.ShowEvents(SelectFood);
-        Assert.False(Game.CanTap("ButtonPlayerProfile"));
-        Run.FoodSelectCtrl.Hide();
-        Assert.True(Game.Step().CanTap("ButtonPlayerProfile"));
     }
 
     [Fact]

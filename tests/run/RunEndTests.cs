@@ -79,7 +79,7 @@ public sealed class RunEndTests : RunPanelTest
         Battle.AddCapsRewardTempVal(40);
         Game.Tap("topAreaGroupGo/ButtonGiveup");
         Assert.Equal((0, "40"), (Time.Scale, Game.TextOf("TextCapsNum")));
-        Game.Tap("ButtonContinue");
+        Game.TapAt(Game.PlaceOf("ButtonContinue"));
         Assert.Equal(1.5f, Time.Scale);
 
         Game.Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup");
@@ -115,6 +115,19 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
+    public void A_tap_that_was_meant_for_the_battle_answers_nothing_that_has_just_opened()
+    {
+        Fall(secondsAfter: .3);
+        Game.TapAt(Game.PlaceOf("BattleReviveCtrl/ButtonClose")).Advance(.5);
+        Assert.True(Game.IsShown("BattleReviveCtrl"));
+
+        Game.Tap("BattleReviveCtrl/ButtonClose").Advance(.3).TapAt(Game.PlaceOf("BattleResultFailCtrl/ButtonGotAdv")).Advance(1);
+        Assert.False(RunExit.HasBegun);
+        Game.Tap("BattleResultFailCtrl/ButtonGotAdv");
+        ComeHome();
+    }
+
+    [Fact]
     public void Giving_up_during_the_offer_of_a_revival_is_the_runs_only_end()
     {
         Fall().Advance(3.3);
@@ -134,7 +147,7 @@ public sealed class RunEndTests : RunPanelTest
 
         Game.IsUnseen = true;
         Game.Advance(60).IsUnseen = false;
-        Game.World.Step(3600);
+        Game.Hang(3600);
         Run.ShowGiveUpUI();
         Game.Advance(60).Tap("ButtonContinue").Step().Tap("ButtonRevive");
         Assert.True(Battle.IsWorking());
@@ -158,13 +171,12 @@ public sealed class RunEndTests : RunPanelTest
         Assert.Empty(ComeHome().StartRun().FindAll<MonsterHeadDropItemCtrl>());
     }
 
-    /// <summary>Ends a second after the panel has opened.</summary>
-    HeadlessGame Fall(string until = "BattleReviveCtrl")
+    HeadlessGame Fall(string until = "BattleReviveCtrl", double secondsAfter = 1)
     {
         Run.BattleReviveCtrl.TotalLimitSeconds = 5;
         if (Game.Run.Phase == RunPhase.Arranging) Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking);
         Battle.BattlePlayerCtrl.UnitCtrl.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
-        return Game.WaitUntil(() => Game.IsShown(until)).Advance(1);
+        return Game.WaitUntil(() => Game.IsShown(until)).Advance(secondsAfter);
     }
 
     HeadlessGame ComeHome() => Game.WaitUntil(() => Game.IsShown<UIGameHome>() && BWar.Instance.BattleRoundHome == null).Advance(Advert);

@@ -17,9 +17,17 @@ public static class Aiming
 
         internal Vector2 AimAt(string path) => game.AimAt(game.FindAll(path) is { Count: > 0 } found ? found : throw game.NotShown(path));
 
-        internal Vector2 AimAt(List<SceneObject> targets) =>
-            targets.Select(game.ReachablePoint).FirstOrDefault(point => point != null)
-            ?? throw game.Log.Failure($"{targets[0].Path} can't be touched: {game.Obstacle(targets[0])}.");
+        internal Vector2 AimAt(List<SceneObject> targets)
+        {
+            // A player has to see it first.
+            while (true)
+            {
+                var place = targets.Select(game.ReachablePoint).FirstOrDefault(point => point != null)
+                    ?? throw game.Log.Failure($"{targets[0].Path} can't be touched: {game.Obstacle(targets[0])}.");
+                if (!Unasked.IsTooNew(HitTest.At(place).Control)) return place;
+                game.Step();
+            }
+        }
 
         Vector2? ReachablePoint(SceneObject target) => Shares
             .SelectMany(y => Shares.Select(x => (Vector2?)game.ScreenPoint(target, new Vector2(x, y))))

@@ -94,12 +94,16 @@ public sealed class HeadlessGame : IDisposable
 
     public HeadlessGame Step(int frames = 1)
     {
-        for (var i = 0; i < frames; i++)
-        {
-            FrameBegins?.Invoke();
-            World.Step(FrameSeconds, !IsUnseen);
-            FrameEnded?.Invoke();
-        }
+        for (var i = 0; i < frames; i++) Hang(FrameSeconds);
+        return this;
+    }
+
+    /// <summary>Runs one frame that takes so long.</summary>
+    public HeadlessGame Hang(double seconds)
+    {
+        FrameBegins?.Invoke();
+        World.Step(seconds, !IsUnseen);
+        FrameEnded?.Invoke();
         return this;
     }
 
@@ -109,7 +113,7 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>The same on a device that is slower, and so quicker to simulate.</summary>
     public HeadlessGame Advance(double seconds, int framesPerSecond)
     {
-        for (var frame = 0; frame < seconds * framesPerSecond; frame++) World.Step(1d / framesPerSecond);
+        for (var frame = 0; frame < seconds * framesPerSecond; frame++) Hang(1d / framesPerSecond);
         return this;
     }
 

@@ -1,6 +1,9 @@
 namespace Pip.Tools;
 
-/// <summary>Taps, drags, types and resizes at random, mostly where there is something to press. A seed decides it all.</summary>
+/// <summary>
+/// Taps, drags, types, resizes and looks away at random, mostly where there is something to press; and now and then the device does
+/// something of its own. A seed decides it all.
+/// </summary>
 public sealed class Monkey(HeadlessGame game, int seed)
 {
     static readonly string[] Words = ["1", "2", "3", "8", "0", "-1", "101", "99999999999", "", " ", "皮普", "{0}", "<color=#FF0000>", "😀"];
@@ -45,7 +48,7 @@ public sealed class Monkey(HeadlessGame game, int seed)
 
     void Gesture()
     {
-        switch (random.Next(100))
+        switch (random.Next(102))
         {
             case < 25 when SomeItem() is { } item: Drag(item); break;
             case < 30 when SomeItem() is { } item: game.TapAt(item); break;
@@ -57,7 +60,24 @@ public sealed class Monkey(HeadlessGame game, int seed)
             case < 94: Type(); break;
             case < 96: game.PressKey(random.GetItems(Enum.GetValues<Key>(), 1)[0], (KeyModifiers)random.Next(4)); break;
             case < 98: game.PressAt(SomeControl()).World.Input.LosePointer(); break;
+            case < 100: Disturb(); break;
             default: Screen.FitInto(new Vector2(random.Next(180, 3000), random.Next(180, 3000))); break;
+        }
+    }
+
+    void Disturb()
+    {
+        switch (random.Next(4))
+        {
+            case 0:
+                game.IsUnseen = true;
+                game.Advance(random.Next(60), framesPerSecond: 10).IsUnseen = false;
+                break;
+            case 1: game.Hang(random.Next(20)); break;
+            case 2: UIDeviceNotice.Show(new(DeviceTrouble.CannotSave, "")); break;
+            default:
+                if (BWar.Instance.BattleRoundHome != null) UIManager.OpenUIAsync<UIPlayerProfileBattle>();
+                break;
         }
     }
 

@@ -215,7 +215,11 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     void IDragHandler.OnDrag(PointerEvent pointer) => OnSpriteDrag();
 
-    void IDragHandler.OnEndDrag(PointerEvent pointer) => OnSpriteEndDrag();
+    void IDragHandler.OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer.IsLost) CancelDrag();
+        else OnSpriteEndDrag();
+    }
 
     void IContactHandler.OnContactBegin(SceneObject other) => Touch(other);
 

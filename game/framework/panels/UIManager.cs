@@ -108,13 +108,13 @@ public sealed class UIManager : ComponentBase
         if (record.State != UIAssetState.Loading)
         {
             record.Unload();
-            StartTask(Load(record, autoVisible));
+            StartTask(Load(record, autoVisible, isAsked: World.Current.Input.IsBeingAnswered));
         }
         // Not "until it is ready": somebody may close the panel before this task has seen it so.
         while (record.State == UIAssetState.Loading) yield return null;
     }
 
-    IEnumerator Load(UIAsset record, bool autoVisible)
+    IEnumerator Load(UIAsset record, bool autoVisible, bool isAsked)
     {
         record.State = UIAssetState.Loading;
         var loader = AssetLoader.LoadAsync(record.UITemplate)!;
@@ -135,6 +135,7 @@ public sealed class UIManager : ComponentBase
         record.State = UIAssetState.ReadyToUse;
         record.AssetLoader = loader;
         record.UISceneObjectInstance?.SetActive(autoVisible);
+        if (!isAsked) record.UISceneObjectInstance?.AddComponent<Unasked>();
     }
 
     bool Instantiate(UIAsset record, SceneObject? template)

@@ -16,6 +16,7 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     public SceneObject rewardPassPerfectNotClaimedHintGo = null!;
     public SceneObject Flash = null!;
 
+    readonly Dictionary<(int Stage, int RewardType), TapPause> pauses = [];
     BackpackStageConf? stage;
 
     Chest[] Chests => field ??=
@@ -54,8 +55,9 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         }
 
         // The second tap of a double tap would be refused or, after the reply, open the preview.
-        var chest = Chests[rewardType];
-        if (chest.Pause.IsRunning) return;
+        if (!pauses.TryGetValue((stage.StageCode, rewardType), out var pause))
+            pause = pauses[(stage.StageCode, rewardType)] = new TapPause(seconds: 1, typeof(ProtoClaimPVEStageRewardRes));
+        if (pause.IsRunning) return;
         var state = StateOf(stage.StageCode, rewardType);
         if (state != State.Waiting)
         {
@@ -64,8 +66,8 @@ public sealed class PVEStageRewardCtrl : ComponentBase
                 : LanguageKeysConst.ui_text_reward_preview_claimed);
             return;
         }
-        chest.Pause.TryBegin();
-        Gains.FlyFrom(chest.Button.Transform);
+        pause.TryBegin();
+        Gains.FlyFrom(Chests[rewardType].Button.Transform);
         UiUtil.AskServer(new ProtoClaimPVEStageRewardReq { StageCode = stage.StageCode, RewardType = rewardType });
     }
 
@@ -125,8 +127,5 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     enum State { NotEarned, Waiting, Claimed }
 
     /// <summary>The button's own picture is the chest at rest.</summary>
-    sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting)
-    {
-        public TapPause Pause { get; } = new(seconds: 1, typeof(ProtoClaimPVEStageRewardRes));
-    }
+    sealed record Chest(Button Button, SceneObject Claimed, SceneObject Waiting);
 }

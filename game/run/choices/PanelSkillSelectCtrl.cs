@@ -78,8 +78,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
             return;
         }
         SkillCard.EvenOut(Cards);
-        ShowButtons();
-        supplyParentTransform.SceneObject.SetActive(false);
+        ShowOffer(false);
         AutoSubLeftChooseOneInThreeCounter();
         Open();
         PopIn(RootTransform);
@@ -156,20 +155,20 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         ButtonProfile?.Opens<UIPlayerProfileBattle>();
     }
 
-    void ShowButtons()
+    // The answers come with the cards, so that nobody takes or refuses these unseen.
+    void ShowOffer(bool isShown)
     {
-        MultiForOneObjectTitle?.SetObjectIndex((int)action);
-        ButtonGetAll?.SceneObject.SetActive(action == GotDirectly);
-        ButtonComposite?.SceneObject.SetActive(action == CompositeOne);
-        ButtonNo?.SceneObject.SetActive(action == ExchangeForOne);
-        ButtonYes?.SceneObject.SetActive(action == ExchangeForOne);
-        ExchangeRootGo?.SetActive(action == ExchangeForOne && price != null);
+        supplyParentTransform.SceneObject.SetActive(isShown);
+        ButtonGetAll?.SceneObject.SetActive(isShown && action == GotDirectly);
+        ButtonComposite?.SceneObject.SetActive(isShown && action == CompositeOne);
+        ButtonNo?.SceneObject.SetActive(isShown && action == ExchangeForOne);
+        ButtonYes?.SceneObject.SetActive(isShown && action == ExchangeForOne);
     }
 
     void Introduce()
     {
-        // Until the cards are there, a tap that was meant for the panel before must not take or refuse them unseen.
-        BlockInput(true);
+        MultiForOneObjectTitle?.SetObjectIndex((int)action);
+        ExchangeRootGo?.SetActive(action == ExchangeForOne && price != null);
         var isChest = openChestIndex >= 0;
         ImageBusinessManRect?.SceneObject.SetActive(!isChest);
         chestOpenShakeAnimationCtrl?.SceneObject.SetActive(isChest);
@@ -181,15 +180,14 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
 
     IEnumerator IEShowSkillsPopAnimation()
     {
-        BlockInput(true);
         var cards = Cards;
         foreach (var card in cards) card.Transform.LocalScale = Vector3.Zero;
-        supplyParentTransform.SceneObject.SetActive(true);
+        ShowOffer(true);
+        ComeAnew();
         foreach (var (index, card) in cards.Index())
         {
             card.Transform.TweenScale(1, .35f).Eased(Ease.OutBack);
             yield return new WaitForSeconds((index + 1) * .1f);
         }
-        BlockInput(false);
     }
 }

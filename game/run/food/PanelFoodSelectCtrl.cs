@@ -98,14 +98,13 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     // He comes to stand where the hero's bubble is. The diamonds wait for him: the night's coins are still flying to their place.
     IEnumerator AwaitTrader(UIBackPackBattleRoundHome roundHome)
     {
-        BlockInput(true);
         roundHome.SetPlayerTalkDataShowState(false);
         BWarSceneCtrl.Instance.DoFoodSellerAnimationShowUp(WalkSeconds);
         for (var openAt = Time.SeenTime + SecondsUntilOpen; Time.SeenTime < openAt;) yield return null;
-        BlockInput(false);
         roundHome.SetPlayerTalkDataShowState(true);
         roundHome.SetDiamondResShowState(true);
         ContentTotalRootGo.SetActive(true);
+        ComeAnew();
         PopIn(RootTransform);
 
         // What a dish does to the hero or his pack comes a moment after its sale, and decides what else is worth buying.

@@ -24,7 +24,7 @@ public sealed class PanelDiamondRefreshCtrl : RunSubPanel
         battleRoundHome.SetDiamondResShowState(true);
         ImageStorageItemRefresh.SceneObject.SetActive(dish == null);
         PictureRequest.Replace(ImageSkillIcon, dish?.IconPath);
-        Open();
+        Open(isAsked: true);
     }
 
     protected override void OnWake()

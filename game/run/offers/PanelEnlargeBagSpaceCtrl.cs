@@ -17,7 +17,7 @@ public sealed class PanelEnlargeBagSpaceCtrl : RunSubPanel
     public void Show(Action callback)
     {
         openCell = callback;
-        Open();
+        Open(isAsked: true);
     }
 
     protected override void OnWake()

@@ -15,7 +15,7 @@ public sealed class PanelWatchAdvToGetBagItemCtrl : RunSubPanel
     {
         (arrangement, offeredObjectId) = (buJuCtrl, objectId);
         Item.Show(itemId);
-        Open();
+        Open(isAsked: true);
     }
 
     public void OnGet()

@@ -24,7 +24,7 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
         TextDay.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_today, days) ?? "";
         TextDayRecord.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_goal, maxDay) ?? "";
         TextCapsNum.Text = caps.ToString(CultureInfo.InvariantCulture);
-        Open();
+        Open(isAsked: true);
     }
 
     /// <summary>Pays the coins and ends the run. The panel stays until the round home closes.</summary>
@@ -56,9 +56,9 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
         ButtonGiveup.Interactable = true;
         scaleBeforePause = Time.Scale;
         Time.Scale = 0;
-        // A press on the flag can outlast the start of another panel's entrance, which then blocks all input and stands still.
-        BlockInput(false);
     }
+
+    protected override void OnUpdate() => IsInReach(ButtonGiveup);
 
     protected override void OnDisable()
     {

@@ -23,9 +23,6 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
     float secondsLeft;
     int secondsShown;
 
-    // A window can still come over it, such as the pause, whose flag was being pressed when the hero fell.
-    bool IsInReach => HitTest.At(Camera.Main!.WorldToScreenPoint(ButtonClose.Transform.Position)).Control == ButtonClose.Transform;
-
     public void ShowRevive()
     {
         if (RunExit.HasBegun) return;
@@ -58,7 +55,7 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
     {
         // An advert holds the count at its whole second, which leaves time for a reward that arrives just after the advert has closed.
         if (AdvManager.Instance.IsShowing) secondsLeft = secondsShown;
-        else if (IsInReach) secondsLeft -= Time.SeenDeltaTime;
+        else if (IsInReach(ButtonClose)) secondsLeft -= Time.SeenDeltaTime;
         ShowTime();
         if (RunExit.HasBegun) Hide();
         else if (secondsShown == 0) Fail();

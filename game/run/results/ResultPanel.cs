@@ -79,6 +79,8 @@ public abstract class ResultPanel : RunSubPanel
             UiAnimationUtil.ShowTextNumChangeToAnimationFromZero(prize.FirstText, prize.Amount(offersAdvert), CountingSeconds);
     }
 
+    protected override void OnUpdate() => IsInReach(ButtonGotAdv);
+
     void ShowDays(int days, int totalDays)
     {
         var hasLastDay = totalDays > 0;

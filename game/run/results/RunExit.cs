@@ -32,6 +32,9 @@ sealed class RunExit : Component
         var arrival = Time.RealTime + FadeSeconds;
         yield return PanelChallengeCtrl.PreloadOngoingStage();
         while (Time.RealTime < arrival) yield return null;
+
+        // Asked for at the last moment, it would stay open for ever beneath the home screen.
+        if (UIManager.HasUIOpen<UIPlayerProfileBattle>()) UIManager.CloseUI<UIPlayerProfileBattle>();
         BWarSceneCtrl.Instance?.OnExitBattle();
         UISystemNotify.Instance?.EndSceneLoaderBlackEffect(DawnSeconds);
         UIManager.OpenUIAsync<UIGameHome>();

@@ -64,6 +64,9 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
     {
         Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
         Board.HideBuZHenStorageSpace(SlideSeconds);
+
+        // The backpack is in view only to choose for it, and the box, into which items would fall, is not.
+        Board.SetAllBuZhenItemsDragState(false);
     }
 
     /// <summary>The backpack with its box, or without.</summary>

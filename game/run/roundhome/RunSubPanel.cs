@@ -1,13 +1,12 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>
-/// A panel that lies inactive in the round home until it is opened. Whatever it has set going (an advert, the block on input)
-/// ends with the opening it belongs to.
+/// A panel that lies inactive in the round home until it is opened. An advert that it has set going is worth nothing after the opening
+/// that it belongs to.
 /// </summary>
 public abstract class RunSubPanel : ComponentBase
 {
     int opening;
-    bool blocksInput;
 
     public bool IsOpen => SceneObject.ActiveSelf;
 
@@ -40,10 +39,24 @@ public abstract class RunSubPanel : ComponentBase
     protected static void PopIn(Transform root) => UiUtil.ShowUIPopAnimation(root);
 
     /// <summary>Opens the panel, anew if it is open. Windows that lie over the run make way, or it would be asking unseen.</summary>
-    protected void Open()
+    /// <param name="isAsked">The player has asked for just this panel, and it answers at once.</param>
+    protected void Open(bool isAsked = false)
     {
         UIManager.CloseAllOver(RoundHome);
+        SceneObject.GetOrAddComponent<Unasked>().Enabled = !isAsked;
         UiUtil.Restart(SceneObject);
+    }
+
+    /// <summary>What the panel is about comes into view only now.</summary>
+    protected void ComeAnew() => GetComponent<Unasked>()!.ComeAnew();
+
+    /// <summary>To be asked in each frame about a button that can end the run: once it has been covered, it has to be seen again.</summary>
+    /// <remarks>A window can still come over an open panel, such as the pause, whose flag was being pressed.</remarks>
+    protected static bool IsInReach(Button button)
+    {
+        var isInReach = HitTest.At(Camera.Main!.WorldToScreenPoint(button.Transform.Position)).Control == button.Transform;
+        if (!isInReach) button.GetComponentInParent<Unasked>()!.ComeAnew();
+        return isInReach;
     }
 
     /// <summary>Closes the panel and lets the night's next event come.</summary>
@@ -60,16 +73,5 @@ public abstract class RunSubPanel : ComponentBase
         FinishEvent();
     }
 
-    /// <summary>Never in a pause: the entrance that lifts the block would stand still, and the pause could not be left.</summary>
-    protected void BlockInput(bool isBlocked)
-    {
-        blocksInput = isBlocked && Time.Scale > 0;
-        UISystemNotify.Instance?.SetOperMaskState(blocksInput);
-    }
-
-    protected override void OnDisable()
-    {
-        opening++;
-        if (blocksInput) BlockInput(false);
-    }
+    protected override void OnDisable() => opening++;
 }

@@ -277,8 +277,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void PressBattle()
     {
-        if (Time.RealTime < deafUntil || Phase != RunPhase.Arranging) return;
-        deafUntil = Time.RealTime + BattleButtonDeafSeconds;
+        if (Time.SeenTime < deafUntil || Phase != RunPhase.Arranging) return;
+        deafUntil = Time.SeenTime + BattleButtonDeafSeconds;
         SellAllStorageItems();
         DoStartBattle();
     }

@@ -49,12 +49,13 @@ public sealed class SkillOperCtrl : Component, IDragHandler
         if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, showLog: true, skill!);
     }
 
-    /// <summary>Casts where the pointer is, unless that is back on the bar.</summary>
+    /// <summary>Casts where the pointer is, unless that is back on the bar or beyond the screen.</summary>
     public void OnSpriteEndDrag()
     {
         // In any case: the hero may have fallen during the drag.
         SkillOperHintDragFromToCtrl.Instance.HideHint();
         if (skill == null || !CanCast || Camera.Main!.RectContains(Row.Transform, Pointer.Position)) return;
+        if (!new Rect(default, Screen.Size).Contains(Pointer.Position)) return;
 
         var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, skill);
         SetCdReadyState(false);
@@ -62,18 +63,22 @@ public sealed class SkillOperCtrl : Component, IDragHandler
         BWar.Instance.SkillEffectManagerCtrl.CasterSkill(BWar.Instance.BattlePlayerCtrl.UnitCtrl, skill.Code, to, from);
     }
 
-    // A drag along a bar that has more buttons than it shows is left to the bar.
+    // A drag along a bar that has more buttons than it shows is left to the bar. The skill may get ready on the way.
     bool IDragHandler.WantsDrag(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        return CanCast && (Row.Content.Width <= Row.Transform.Width + 1 || way.X < 3 * way.Y);
+        return Row.Content.Width <= Row.Transform.Width + 1 || way.X < 3 * way.Y;
     }
 
     void IDragHandler.OnBeginDrag(PointerEvent pointer) => OnSpriteBeginDrag();
 
     void IDragHandler.OnDrag(PointerEvent pointer) => OnSpriteDrag();
 
-    void IDragHandler.OnEndDrag(PointerEvent pointer) => OnSpriteEndDrag();
+    void IDragHandler.OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer.IsLost) SkillOperHintDragFromToCtrl.Instance.HideHint();
+        else OnSpriteEndDrag();
+    }
 
     protected override void OnWake() => ButtonIcon.OnTap(() => Timer.Instance.AddTimerTask(DescriptionDelaySeconds, () =>
     {

@@ -34,6 +34,7 @@ public sealed class PanelBattleSupplyCtrl : RunSubPanel
     public void LetSupplyContentVisible()
     {
         ShowContent(true);
+        ComeAnew();
         PopIn(RootTransform);
     }
 

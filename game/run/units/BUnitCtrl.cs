@@ -268,7 +268,7 @@ public sealed class BUnitCtrl : Component
         var isHeldStill = IsHeldStill;
         marks.ShowStun(data.HasStateStun());
         Avatar.ShowStates(data, isHeldStill);
-        if (!isHeldStill && BWarSceneCtrl.Instance.IsWorking()) conduct.Step();
+        if (!isHeldStill && Time.DeltaTime > 0 && BWarSceneCtrl.Instance.IsWorking()) conduct.Step();
     }
 
     protected override void OnDisable()

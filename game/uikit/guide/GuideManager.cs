@@ -139,7 +139,7 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
     protected override void OnLateUpdate()
     {
         if (shown is not { GuideTargetType: TapStep } step) return;
-        if (Pointer.IsHeld)
+        if (Pointer.IsHeld && !Pointer.IsPressSpent)
         {
             if (Overlay?.GetMaskHintClickTargetAreaObject() is not { } hole || !Camera.Main!.RectContains(hole, Pointer.Position)) return;
             lastHeldOnTarget = Time.SeenTime;

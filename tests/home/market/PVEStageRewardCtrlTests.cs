@@ -32,6 +32,17 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
     }
 
     [Fact]
+    public void Chests_of_two_stages_open_one_right_after_the_other()
+    {
+        BackpackStageConfTable.Instance.Dict[2].PassRewards = ["101:9:4"];
+        MockDb.getPlayerBackpackData().onPlayerPassStage(2, 99);
+        MockDb.getPlayerBackpackData().onPlayerPassStage(1, 99);
+        Arrive(3);
+        Game.Tap("ButtonLeft").Tap(Chests[0]).Tap("ButtonLeft").Tap(Chests[0]).Advance(1);
+        Assert.Equal((14, 300), (Owned(ItemConf.SoulStone), Owned(ItemConf.Coin)));
+    }
+
+    [Fact]
     public void A_chest_that_is_not_earned_shows_what_is_in_it()
     {
         Game.Tap(Chests[0]).WaitFor<UIRewardPreview>();

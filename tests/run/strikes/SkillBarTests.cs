@@ -78,6 +78,27 @@ public sealed class SkillBarTests : StrikeTest
     }
 
     [Fact]
+    public void A_skill_that_gets_ready_during_its_drag_is_cast()
+    {
+        var (dummy, button) = (Dummy(), Load(Frost));
+        button.SetCdReadyState(false);
+        Game.Advance(13.5).Press(button.Name).MoveTo(OnScreen(dummy)).Advance(1).Release().Advance(.5);
+        Assert.Equal((true, false), (dummy.GetUnitData().HasStateFrozen(), button.IsReady));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_drag_that_the_window_loses_or_that_leaves_it_casts_nothing(bool isLost)
+    {
+        var button = Load(Frost);
+        Game.Press(button.Name).MoveTo(Screen.Size * (isLost ? .5f : 1.1f));
+        if (isLost) Game.World.Input.LosePointer();
+        Game.Release();
+        Assert.Equal((true, false), (button.IsReady, Game.IsShown("SkillOperCircleTransform")));
+    }
+
+    [Fact]
     public void More_buttons_than_fit_are_reached_by_a_swipe_along_the_bar()
     {
         var buttons = Enumerable.Range(Frost, 5).Select(Load).ToList();

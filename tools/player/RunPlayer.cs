@@ -8,7 +8,7 @@ public sealed class RunPlayer(HeadlessGame game)
 
     const double LongestDaySeconds = 600;
 
-    static readonly string[] WaysOutOfWindow = ["ButtonClose", "ButtonCloseFullMask", "Shade"];
+    static readonly string[] WaysOutOfWindow = ["ButtonClose", "ButtonCloseFullMask", "Shade", "closeButton"];
 
     bool isLeaving;
     int lifeAtLastGlance;

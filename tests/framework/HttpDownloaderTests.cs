@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Threading;
+using Zolm.HttpDownload;
 using static Pip.Tests.TestVersionServer;
 
 namespace Pip.Tests;
@@ -58,6 +60,21 @@ public sealed class HttpDownloaderTests : IDisposable
         Assert.Equal(20, reports.Count);
         Assert.Equal("7", Assert.Single(reports, report => !report.Success).Id);
         Assert.Equal(Content, File.ReadAllBytes(Path.Combine(game.Folder, "19")));
+    }
+
+    [Fact]
+    public async Task A_slow_server_is_waited_for_as_long_as_it_goes_on_sending()
+    {
+        var url = server.Offer("a.bin", Content);
+        server.FaultFor = _ => Fault.Slowness;
+        var part = Path.Combine(game.Folder, "part");
+        var worker = new HttpDownloadWorker(url, part, 0, Content.Length) { Patience = TimeSpan.FromSeconds(1) };
+        HttpDownloadManager.PatienceSeconds = 1;
+        var whole = HttpDownloadManager.Download(url, null, null, null, null, calculateFileSize: false);
+
+        Assert.True(await worker.StartDownloadWorker(Platform.Current.Http, CancellationToken.None));
+        game.WaitUntil(() => whole.Done);
+        Assert.Equal(Content, File.ReadAllBytes(Path.Combine(game.Folder, "a.bin")));
     }
 
     void Report(string id, bool success) => reports.Enqueue((id, success));

@@ -11,7 +11,9 @@ public sealed class HttpDownloadWorker(string url, string downloadFile, long sta
     const int BufferSize = 1 << 14;
 
     /// <summary>How long a server may stay silent.</summary>
-    internal static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
+    internal static readonly TimeSpan UsualPatience = TimeSpan.FromSeconds(15);
+
+    internal TimeSpan Patience { get; init; } = UsualPatience;
 
     public string DownloadFile => downloadFile;
 

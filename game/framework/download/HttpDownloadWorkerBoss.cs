@@ -76,7 +76,7 @@ public sealed class HttpDownloadWorkerBoss
     async Task<long> Measure()
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(failure.Token);
-        patience.CancelAfter(HttpDownloadWorker.Patience);
+        patience.CancelAfter(HttpDownloadWorker.UsualPatience);
         using var reply = await http.GetAsync(URL, HttpCompletionOption.ResponseHeadersRead, patience.Token);
         return reply.EnsureSuccessStatusCode().Content.Headers.ContentLength is { } length && length >= partCount && length <= int.MaxValue
             ? length

@@ -10,6 +10,9 @@ namespace Pip.Tests;
 /// <summary>Serves a folder on loopback, and misbehaves on request.</summary>
 public sealed class TestVersionServer : IDisposable
 {
+    const int SlowPieces = 20;
+    const int PauseMilliseconds = 100;
+
     readonly WebApplication app;
     readonly ConcurrentQueue<string> requests = [];
 
@@ -32,6 +35,7 @@ public sealed class TestVersionServer : IDisposable
         CutOff,
         Silence,
         Trickle,
+        Slowness,
     }
 
     public string Address { get; }
@@ -91,6 +95,15 @@ public sealed class TestVersionServer : IDisposable
             bytes = bytes[(int)range.From!..((int)range.To! + 1)];
         }
         context.Response.ContentLength = bytes.Length;
+        if (fault == Fault.Slowness)
+        {
+            foreach (var piece in bytes.Chunk(bytes.Length / SlowPieces + 1))
+            {
+                await context.Response.Body.WriteAsync(piece);
+                await Task.Delay(PauseMilliseconds);
+            }
+            return;
+        }
         await context.Response.Body.WriteAsync(bytes.AsMemory(0, fault == Fault.CutOff ? bytes.Length / 2 : bytes.Length));
     }
 }

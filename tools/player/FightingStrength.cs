@@ -18,7 +18,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     const float MostEvaded = 80;
 
     /// <summary>With which he gets up when he has fallen.</summary>
-    const float ShareOfLifeAfterFall = 1 / 3f;
+    const float ShareOfLifeAfterFall = 1 / 4f;
 
     static readonly Dictionary<BattleAttr, string> Festering = new()
     {

@@ -211,7 +211,8 @@ public sealed class SkillEffectTests : StrikeTest
     {
         const int stew = 21001;
         SkillConfTable.Instance.Dict[stew].AddPlayerAttrs = ["10:50"];
-        SkillEffectConfTable.Instance.Dict["heal_50"].EffectVal = "50";
+        var healing = SkillEffectConfTable.Instance.Dict["heal_20_percent"];
+        (healing.EffectValType, healing.EffectVal) = (BattleSkillEffectValType.Fix, "50");
         Skills.OnPlayerSelectSkill(Player, stew, default);
         Game.Advance(.2);
         Assert.Equal((150, 150), (Player.GetHpMax(), Life(Hero)));

@@ -154,6 +154,7 @@ public sealed class RunEconomyTests : RunTest
     public void An_advert_item_comes_with_the_first_box_of_a_day_and_after_every_second_refresh()
     {
         Constant(ConstConf.BackpackRerollAdvItemChanceOddsPerRound).FloatValue = 1;
+        Constant(ConstConf.BackpackRerollAdvItemChancePerManuallyRefrechCount).IntValue = 2;
         Constant(ConstConf.BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount).FloatValue = 1;
         SkipToNight();
         List<int> counts = [Game.BoxItems.Count];

@@ -1,3 +1,4 @@
+using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.ItemCategoryConf;
 
 namespace Pip.Tests;
@@ -67,13 +68,19 @@ public class ItemDataServiceTests : StandInServerTest
             HeroStarLevelConfTable.Of(new HeroStarLevelConf { HeroCode = Pip, StarLevel = 1, CostSelfCard = 2, CostGold = 10 }));
         var hero = Change(Hero, Pip, copies);
         hero.HeroAttrInfo = new() { GeneralLevel = reached, StarLevel = reached };
-        Push(hero, Change(Item, Fragment, fragments), Change(Item, ItemConf.Coin, coins));
+        Push(hero);
+        Store(Hero, Pip, copies);
+        Store(Item, Fragment, fragments);
+        Store(Item, ItemConf.Coin, coins);
 
         Assert.Equal((toLevel, toStar), (ItemDataService.HasHeroAbleToUpLevel(), ItemDataService.HasHeroAbleToUpStarLevel()));
     }
 
     void Push(params ProtoPlayerItemChangedEvent[] changes) =>
         Server.Push(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { changes } });
+
+    static void Store(int category, int id, long count) => MockDb.GetPlayerItemsDb().save(
+        new() { id = id, itemCategory = category, itemId = id, count = count, serverCount = count });
 
     static ProtoItemInfo Owned(int category, int id, long count) => new() { Id = id, ItemType = category, ItemId = id, TotalCount = count };
 

@@ -13,7 +13,7 @@ public sealed partial class ItemDataService
     public static bool IsHeroAbleToUpLevel(int heroId) =>
         PlayableHero(heroId) is { } hero
         && HeroGeneralLevelConfTable.Instance.GetRecord((AttributesOf(heroId)?.GeneralLevel ?? 0) + 1) is { } next
-        && Instance.CanCharge(
+        && Purse.CanPayServer(
             (ItemCategoryConf.Item, StringUtils.ToInt32(hero.FragmentItemId), next.CostSelfCardFragment),
             (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
 
@@ -21,7 +21,7 @@ public sealed partial class ItemDataService
     public static bool IsHeroAbleToUpStar(int heroId) =>
         PlayableHero(heroId) != null
         && HeroStarLevelConfTable.Instance.GetRecord(heroId, (AttributesOf(heroId)?.StarLevel ?? 0) + 1) is { } next
-        && Instance.CanCharge((ItemCategoryConf.Hero, heroId, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
+        && Purse.CanPayServer((ItemCategoryConf.Hero, heroId, next.CostSelfCard), (ItemCategoryConf.Item, ItemConf.Coin, next.CostGold));
 
     [Offered] public static bool HasHeroAbleToUpLevel() => AnyHero(IsHeroAbleToUpLevel);
 

@@ -1,8 +1,9 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace ScriptsGame.DataService;
 
-/// <summary>All that the player owns. The records are the messages' own: changing one changes the cache.</summary>
+/// <summary>
+/// The client's copy of all that the player owns. The records are the messages' own: changing one changes the cache. Whether he can pay
+/// is for the <see cref="Purse"/> to say.
+/// </summary>
 public sealed partial class ItemDataService : SingletonComponent<ItemDataService>
 {
     static readonly PerWorld<Dictionary<long, ProtoItemInfo>> ItemsById = new(() => []);
@@ -31,18 +32,6 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     /// <summary>The count of a currency or another item of <see cref="ItemConf"/>.</summary>
     public long GetItemCount(int itemId) => GetItemCount(ItemCategoryConf.Item, itemId);
-
-    /// <summary>Whether the player has all of a price.</summary>
-    public bool Owns(params ReadOnlySpan<(int Category, int ItemId, long Count)> price)
-    {
-        foreach (var (category, itemId, count) in price)
-            if (GetItemCount(category, itemId) < count) return false;
-        return true;
-    }
-
-    /// <summary>Whether the game server can take the price: a remote one knows only of what it has given itself.</summary>
-    public bool CanCharge(params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
-        Owns(price) && SharedPurse.IsKnownToServer(price);
 
     public long GetCoin() => GetItemCount(ItemConf.Coin);
     public long GetDiamonds() => GetItemCount(ItemConf.Money);

@@ -34,7 +34,7 @@ public sealed class PanelHomeCardPanelCtrl : Component
 
     /// <summary>Whether the player can afford a card or a slot, or has a bought slot standing empty.</summary>
     public static bool HasRedPointHintForCardFunc() =>
-        (ItemDataService.Instance.GetDiamonds() >= GetCardBuyPrice() && IsAbleToBuyNewCard())
+        (Purse.CanPay(ItemConf.Money, GetCardBuyPrice()) && IsAbleToBuyNewCard())
         || PanelHomeCardSlotItemUnLockCtrl.HasAbleToUnlockHintRedPoint()
         || MockDb.GetPlayersBean().HasFreeNotUseEmptyCardSlot();
 
@@ -143,7 +143,7 @@ public sealed class PanelHomeCardPanelCtrl : Component
             UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_max_level);
             return;
         }
-        if (!LocalPurse.TryPay(ItemConf.Money, GetCardBuyPrice()) || DoLotteryCard() is not { } card) return;
+        if (!Purse.TryPay(ItemConf.Money, GetCardBuyPrice()) || DoLotteryCard() is not { } card) return;
         MockDb.ChangePlayer(player => player.BuyCardCounter++);
 
         inventory.GetValueOrDefault(card)?.RefreshContent(showAnimation: true);

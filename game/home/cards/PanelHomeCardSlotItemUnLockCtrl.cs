@@ -21,7 +21,7 @@ public sealed class PanelHomeCardSlotItemUnLockCtrl : Component
         return prices.Count == 0 ? DefaultPrice : StringUtils.ToInt32(prices[Math.Min(BoughtSlots, prices.Count - 1)]);
     }
 
-    public static bool HasAbleToUnlockHintRedPoint() => IsAnyLeft && ItemDataService.Instance.GetDiamonds() >= GetCardSlotUnLockPrice();
+    public static bool HasAbleToUnlockHintRedPoint() => IsAnyLeft && Purse.CanPay(ItemConf.Money, GetCardSlotUnLockPrice());
 
     public void RefreshUnLockState()
     {
@@ -33,7 +33,7 @@ public sealed class PanelHomeCardSlotItemUnLockCtrl : Component
     public void DoUnLockCardSlot()
     {
         if (!IsAnyLeft) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_reach_unlock_max_cond);
-        else if (LocalPurse.TryPay(ItemConf.Money, GetCardSlotUnLockPrice()))
+        else if (Purse.TryPay(ItemConf.Money, GetCardSlotUnLockPrice()))
         {
             MockDb.ChangePlayer(player => player.CardSlotUnLockCount++);
             HomeCardPanelCtrl.OnNewCardSlotUnLocked();

@@ -86,13 +86,14 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
             return;
         }
 
-        if (!NextRun.Instance.TryAskFor(currentStageCode)) return;
+        // Asked first, as the local server takes the price at once.
+        var price = (ItemCategoryConf.Item, ItemConf.Hp, (long)StaminaCost);
+        var (owns, canPay) = (Purse.CanPay(price), Purse.CanPayServer(price));
+        if (!NextRun.Instance.TryAskFor(currentStageCode) || canPay) return;
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
-        var price = (ItemCategoryConf.Item, ItemConf.Hp, (long)StaminaCost);
-        if (ItemDataService.Instance.CanCharge(price)) return;
         UIManager.OpenUIAsync<UIPanelBuyTiLi>();
-        if (ItemDataService.Instance.Owns(price)) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
+        if (owns) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
     }
 
     /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>

@@ -105,10 +105,9 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
 
     void ShowNextLevel(HeroConf hero, HeroGeneralLevelConf next)
     {
-        var items = ItemDataService.Instance;
         TextLevelNext.Text = $"{next.Level}";
-        TextCostCoin.Text = CostText(items.GetCoin(), next.CostGold);
-        TextCostFragment.Text = CostText(items.GetItemCount(StringUtils.ToInt32(hero.FragmentItemId)), next.CostSelfCardFragment);
+        TextCostCoin.Text = CostText(Purse.CountOf(ItemConf.Coin), next.CostGold);
+        TextCostFragment.Text = CostText(Purse.CountOf(StringUtils.ToInt32(hero.FragmentItemId)), next.CostSelfCardFragment);
         CostFragmentGo.SetActive(next.CostSelfCardFragment > 0);
         LoadHeroNextLevelInfo(next, NextLevelPropsParentTransform);
     }

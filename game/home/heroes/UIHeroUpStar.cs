@@ -75,7 +75,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
         (TextStarHint.Text, SliderStarNeedCards.Value) = next == null
             ? (LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_stars_at_top) ?? "", 1)
             : (CostText(Hero.Copies, next.CostSelfCard), (float)Hero.Copies / Math.Max(next.CostSelfCard, 1));
-        if (next != null) TextCostCoin.Text = CostText(ItemDataService.Instance.GetCoin(), next.CostGold);
+        if (next != null) TextCostCoin.Text = CostText(Purse.CountOf(ItemConf.Coin), next.CostGold);
     }
 
     public void LoadHeroStarAllLevelInfo()

@@ -15,7 +15,7 @@ sealed class ItemUpgrade(int itemId)
     public int? Price =>
         item == null || Next == null ? null : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, Level)?.Price;
 
-    public bool IsTooDear => MockItemDataService.Instance.GetSoulStone() < Price;
+    public bool IsTooDear => Price is { } price && !Purse.CanPay(ItemConf.SoulStone, price);
 
     /// <summary>The text key of the first reason why the player can't have it; none when they can.</summary>
     public string? RefusalKey

@@ -21,7 +21,7 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
 
     static (int, int, long) Price => (ItemCategoryConf.Item, ItemConf.Money, GetChangeNameCostDiamonds());
 
-    static bool IsAffordable => !Role.UsedFreeChangeName || ItemDataService.Instance.CanCharge(Price);
+    static bool IsAffordable => !Role.UsedFreeChangeName || Purse.CanPayServer(Price);
 
     public static int GetChangeNameCostDiamonds() => ConstConfTable.GetInt(ConstConf.ChangePlayerNameCostDiamonds);
 

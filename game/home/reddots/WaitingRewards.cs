@@ -42,7 +42,7 @@ static class WaitingRewards
             var weapon = rows[i];
             if (Player.HasUnlockedBackpackItem(weapon.BackpackItemId)) continue;
             var currency = weapon.BuyItemId is ItemConf.Coin or ItemConf.Money ? weapon.BuyItemId : ItemConf.SoulStone;
-            if (ItemDataService.Instance.GetItemCount(currency) >= weapon.BuyPrice) return true;
+            if (Purse.CanPay(currency, weapon.BuyPrice)) return true;
         }
         return false;
     }

@@ -22,7 +22,7 @@ public static class PayUtil
         _ => (null, offer.PayPrice),
     };
 
-    public static bool IsAffordable(PayItemConf offer) => ItemDataService.Instance.CanCharge(CostOf(offer));
+    public static bool IsAffordable(PayItemConf offer) => Purse.CanPayServer(CostOf(offer));
 
     /// <summary>The key of the text that says why the player can't buy the offer.</summary>
     public static string ShortageKey(PayItemConf offer) =>

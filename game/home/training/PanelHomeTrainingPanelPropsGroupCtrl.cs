@@ -79,7 +79,7 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
     /// <summary>Buys the next unlock.</summary>
     public void DoUnlock()
     {
-        if (NextUnlock is not { } next || !LocalPurse.TryPay(ItemConf.Coin, next.UnlockPrice)) return;
+        if (NextUnlock is not { } next || !Purse.TryPay(ItemConf.Coin, next.UnlockPrice)) return;
         MockDb.ChangePlayer(player => player.SetTrainBattleAttrGroupUnlockLevel(AttrGroup, next.UnlockLevel));
         GameSoundManager.Instance.PlaySfxNewFuncOpen();
         UnlockAttrs(next.UnlockLevel);

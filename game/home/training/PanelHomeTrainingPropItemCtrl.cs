@@ -59,7 +59,7 @@ public sealed class PanelHomeTrainingPropItemCtrl : Component
             UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_max_level);
             return;
         }
-        if (!LocalPurse.TryPay(ItemConf.Coin, next.TrainCoinPrice)) return;
+        if (!Purse.TryPay(ItemConf.Coin, next.TrainCoinPrice)) return;
         MockDb.ChangePlayer(player => player.SetBattleAttrTrainLevel(attr, next.Level));
 
         RefreshLevelInfo();

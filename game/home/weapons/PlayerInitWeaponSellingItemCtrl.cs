@@ -53,7 +53,7 @@ public sealed class PlayerInitWeaponSellingItemCtrl : Component
     /// <summary>Buys the weapon, or says that the money is short.</summary>
     public void OnBought()
     {
-        if (IsSold || !LocalPurse.TryPay(weapon.BuyItemId, weapon.BuyPrice, "initweapon")) return;
+        if (IsSold || !Purse.TryPay(weapon.BuyItemId, weapon.BuyPrice, "initweapon")) return;
         MockDb.ChangePlayer(player => player.OnUnlockGuideItem(weapon.BackpackItemId));
         RefreshSellState();
         UiUtil.Restart(BoughtEffectGo);

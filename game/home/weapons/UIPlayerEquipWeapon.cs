@@ -109,7 +109,7 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
 
     void DoUnlockNewSlot()
     {
-        if (NextSlotPrice is not { } price || !LocalPurse.TryPay(ItemConf.Money, price, "initweapon")) return;
+        if (NextSlotPrice is not { } price || !Purse.TryPay(ItemConf.Money, price, "initweapon")) return;
         MockDb.ChangePlayer(player => player.totalExtraUnlockEquipBackpackItems++);
         GameSoundManager.Instance.PlaySfxNewFuncOpen();
         RefreshEquipedItemsTotalHintUI();

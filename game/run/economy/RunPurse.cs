@@ -40,7 +40,7 @@ public static class RunPurse
     }
 
     /// <summary>With coins alone, or with diamonds on top.</summary>
-    public static bool CanPay(int price) => MockItemDataService.Instance.GetDiamonds() >= DiamondsToPay(price);
+    public static bool CanPay(int price) => Purse.CanPay(ItemConf.Money, DiamondsToPay(price));
 
     /// <summary>Changes the client's copy of the run and the stored one alike.</summary>
     internal static void Store(Action<ProtoBackpackData> changeCopy, Action<PlayerBackpackBean> changeStored)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -52,7 +51,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     /// <summary>Sells a new menu.</summary>
     public void DoRefresh()
     {
-        if (MockItemDataService.Instance.GetDiamonds() < RefreshPrice)
+        if (!Purse.CanPay(ItemConf.Money, RefreshPrice))
         {
             UiUtil.ShowHintInfoCurrencyNotEnough();
             return;
@@ -118,7 +117,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     void ShowPurse()
     {
         TextNotes.Text = RunPurse.Coins.ToString(CultureInfo.InvariantCulture);
-        TextDiamonds.Text = MockItemDataService.Instance.GetDiamonds().ToString(CultureInfo.InvariantCulture);
+        TextDiamonds.Text = Purse.Diamonds.ToString(CultureInfo.InvariantCulture);
         UiUtil.RefreshButtonNormalOrGrayStateByOwnDiamond(ButtonRefresh.TargetImage!, RefreshPrice);
         foreach (var dish in Dishes) dish.RefreshButtonState();
     }

@@ -98,10 +98,8 @@ public sealed partial class UIBackPackBattleRoundHome
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
     public void CostDiamond(int costNum, bool show)
     {
-        var before = ItemDataService.Instance.GetDiamonds();
         MockItemDataService.Instance.CostDiamond(costNum, pushNotify: true, saveToDbDisk: true);
         SetDiamondResShowState(show);
-        RefreshUIDiamondNum(Math.Max(before - costNum, 0));
     }
 
     /// <summary>Shows the diamonds in place of the caps, or the caps again.</summary>
@@ -109,7 +107,7 @@ public sealed partial class UIBackPackBattleRoundHome
     {
         ownDiamondHintGo.SetActive(show);
         ownTempCapsHintGo?.SetActive(!show);
-        if (show) RefreshUIDiamondNum(ItemDataService.Instance.GetDiamonds());
+        if (show) RefreshUIDiamondNum(Purse.Diamonds);
     }
 
     public void RefreshUIDiamondNum(long num) => TextOwnDiamond.Text = num.ToString(CultureInfo.InvariantCulture);

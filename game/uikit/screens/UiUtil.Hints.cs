@@ -33,7 +33,7 @@ public static partial class UiUtil
     /// remote server can't know of it.
     /// </summary>
     public static string ShortageKey(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
-        ItemDataService.Instance.Owns(price) ? LanguageKeysConst.ui_text_hint_server_cannot_charge : usualKey;
+        Purse.CanPay(price) ? LanguageKeysConst.ui_text_hint_server_cannot_charge : usualKey;
 
     public static void ShowHintInfoItemNumNotEnough(int itemId) => ShowHintInfoRed(
         LanguageTextManager.GetText(LanguageKeysConst.ItemName(itemId))

@@ -27,7 +27,7 @@ public static partial class UiUtil
     [Offered]
     public static bool CheckNeedToPopBuyTiLi(int costTiLi)
     {
-        if (costTiLi <= 0 || ItemDataService.Instance.GetTiLi() >= costTiLi) return true;
+        if (Purse.CanPay(ItemConf.Hp, costTiLi)) return true;
         ShowHintInfoItemNumNotEnough(ItemConf.Hp);
         UIManager.OpenUIAsync<UIPanelBuyTiLi>();
         return false;

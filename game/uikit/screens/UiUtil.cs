@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 /// <summary>What nearly every screen needs: pictures, grey states, the standard hints and the shared panels.</summary>
@@ -23,7 +21,7 @@ public static partial class UiUtil
 
     /// <summary>Grey while the player can't pay so many diamonds.</summary>
     public static void RefreshButtonNormalOrGrayStateByOwnDiamond(Image buttonImage, long costNum) =>
-        SetImageNormalOrGrayState(buttonImage, MockItemDataService.Instance.GetDiamonds() < costNum);
+        SetImageNormalOrGrayState(buttonImage, !Purse.CanPay(ItemConf.Money, costNum));
 
     [Offered] public static void SetImageAlpha(Image image, float alpha) => image.Alpha = alpha;
 

@@ -19,8 +19,8 @@ public sealed class PriceButton : Component
     bool isForServer;
 
     public bool IsAffordable => price is { } amount && (isForServer
-        ? ItemDataService.Instance.CanCharge((ItemCategoryConf.Item, currency, amount))
-        : ItemDataService.Instance.GetItemCount(currency) >= amount);
+        ? Purse.CanPayServer((ItemCategoryConf.Item, currency, amount))
+        : Purse.CanPay(currency, amount));
 
     /// <param name="forServer">The game server takes the price, not the screen.</param>
     public void Ask(int currencyId, int amount, bool forServer = false)

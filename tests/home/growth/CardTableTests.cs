@@ -70,8 +70,8 @@ public sealed class CardTableTests : GrowthTest
     public void A_draw_that_the_store_refuses_gives_no_card()
     {
         Open();
-        LoseUnnoticed(ItemConf.Money);
-        Tap("ButtonBuyCard");
+        EmptyStore(ItemConf.Money);
+        Game.Find<PanelHomeCardPanelCtrl>().DoBuyNewCard();
         Assert.Equal((TooPoor, 0, 0), (Hint, Player.AttrCardOwnDict.Count, Player.BuyCardCounter));
     }
 

@@ -18,8 +18,8 @@ public abstract class GrowthTest : HomeScreenTest
         return MathF.Round(runs.calculatePlayerAttrs(Player, runs.getPlayerBackpackData(), new UnitData()).GetAttrVal(attr), 3);
     }
 
-    /// <summary>Empties the store of a currency behind the back of the screens.</summary>
-    protected static void LoseUnnoticed(int currency) => MockDb.getPlayerItem(ItemCategoryConf.Item, currency)!.count = 0;
+    /// <summary>No message tells of it.</summary>
+    protected static void EmptyStore(int currency) => MockDb.getPlayerItem(ItemCategoryConf.Item, currency)!.count = 0;
 
     protected void Tap(string path, double seconds = .5) => Game.Tap(path).Advance(seconds);
 

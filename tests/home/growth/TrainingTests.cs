@@ -62,15 +62,12 @@ public sealed class TrainingTests : GrowthTest
         Assert.Equal((0, 2), (Player.GetTrainBattleAttrGroupUnlockLevel(1), Player.GetTrainBattleAttrGroupUnlockLevel(2)));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Without_the_coins_nothing_is_bought_whether_or_not_the_screen_knows(bool knows)
+    [Fact]
+    public void Without_the_coins_nothing_is_bought_and_the_button_knows_before_the_counter()
     {
-        if (knows) Spend(ItemConf.Coin, 161);
-        else LoseUnnoticed(ItemConf.Coin);
-        Game.Advance(.5);
-        Assert.Equal(knows, UiUtil.IsImageGray(Game.Find<Button>($"{Power}/ButtonUpgrade").TargetImage));
+        EmptyStore(ItemConf.Coin);
+        Game.Step();
+        Assert.True(UiUtil.IsImageGray(Game.Find<Button>($"{Power}/ButtonUpgrade").TargetImage));
 
         Tap($"{Power}/ButtonUpgrade");
         Assert.Equal(TooPoor, Hint);

@@ -10,9 +10,9 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
 
     [Offered] public long GetCoin() => CountOf(ItemConf.Coin);
 
-    public long GetDiamonds() => CountOf(ItemConf.Money);
+    [Offered] public long GetDiamonds() => CountOf(ItemConf.Money);
 
-    public long GetSoulStone() => CountOf(ItemConf.SoulStone);
+    [Offered] public long GetSoulStone() => CountOf(ItemConf.SoulStone);
 
     /// <summary>Grants what a new player starts with.</summary>
     public void onAfterPlayerCreated()

@@ -58,10 +58,10 @@ public sealed class WholeRunTests : RunTest
         {
             Game.StartRun();
             Assert.Equal(["1/3", "0", "0", "1"], ((string[])["TextDay", "CoinGo", "CapsGo", "TextPlayerLevel"]).Select(Game.TextOf));
-            Assert.Equal((1, 0), (Game.Board.Items.Count, Run.GetPlayerSelectedSkills().Count));
+            Assert.Equal((1, 0), (Game.Board.Items.Count, Run.Skills.Codes.Count));
             Assert.Equal(HeroConfTable.Instance.Dict[Stored.heroConfId].InitHp, Game.Hero.GetUnitData().GetHp());
 
-            Run.AddGotCoin(50, showAnimation: false);
+            Run.Money.Add(50);
             Run.EventSelectCtrl.OnExpRewardGot(10);
             new RunPlayer(Game).PlayUntilDay(2).Advance(1).EmptyBoard(openCells: 9).Tap("ButtonBattle");
 

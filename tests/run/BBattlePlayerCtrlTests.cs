@@ -22,7 +22,7 @@ public sealed class BBattlePlayerCtrlTests
         {
             Assert.Equal((1.2f, 0), (game.Hero.GetUnitData().GetAtkSpeedFactor(), game.Hero.GetUnitData().GetShield()));
             Assert.True(game.FightOn());
-            game.WaitUntil(() => game.Run.GetCurrentRound() == day + 1).Run.DoStartBattle();
+            game.WaitUntil(() => game.Run.GetCurrentRound() == day + 1).Run.Course.BeginBattle();
             game.WaitUntil(game.Field.IsWorking);
         }
     }

@@ -70,7 +70,7 @@ public sealed class NightPanelTests : RunPanelTest
     [Fact]
     public void Two_choices_follow_each_other_and_take_no_tap_while_their_cards_come()
     {
-        Run.ShowUIChooseSkillByZhuJue([60001, 60002, 60003], counter: 2);
+        Run.Events.OfferChoices([60001, 60002, 60003], count: 2);
         Game.Advance(.9).TapAt(Game.PlaceOf("Skill1/ButtonGet"));
         Assert.Empty(Skills);
         Game.Advance(.5).Tap("Skill2/ButtonGet").Advance(Entrance);
@@ -90,7 +90,7 @@ public sealed class NightPanelTests : RunPanelTest
         float Speed() => Run.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrAtkSpeedFactor);
         SkillConfTable.Instance.Dict[91002].AddPlayerAttrs = ["2:-0.06"];
         var before = Speed();
-        Run.ShowUIChooseSkillByMeetCost("91002", [20004]);
+        Run.SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost("91002", [20004]);
         Game.Advance(Entrance).Tap(button);
         Assert.Equal(skills, Skills.Count);
         Assert.Equal(speedChange, Speed() - before, .001f);
@@ -164,7 +164,7 @@ public sealed class NightPanelTests : RunPanelTest
         foreach (var row in SkillConfTable.Instance.List) (row.Price, row.GetBattleExp) = (10, 0);
         ConstConfTable.Instance.GetRecord(ConstConf.BackpackOneDiamondConvertCoinRate)!.IntValue = 5;
         MockItemDataService.Instance.CostDiamond(Diamonds - 2, true, true);
-        Run.AddGotCoin(14, false);
+        Run.Money.Add(14);
         Show(SelectFood).Advance(.5);
         var dish = Cards[0];
         Assert.NotEqual(dish, Cards[1]);
@@ -215,7 +215,7 @@ public sealed class NightPanelTests : RunPanelTest
             RandomPunishSkills = ["91002"],
             RandomBigRewardSkills = ["81001"],
         });
-        Run.ShowBigTurnTableUI(punishes);
+        Run.BigTurnTableCtrl.Show(punishes);
         Game.Advance(1).Tap("ButtonStart").Advance(3);
         Assert.True(Game.IsShown(title));
         Game.Tap("LuckyResultHintCtrl/ButtonClose");
@@ -233,7 +233,7 @@ public sealed class NightPanelTests : RunPanelTest
     [Fact]
     public void Diamonds_make_up_for_a_refresh_of_the_box()
     {
-        Run.AddGotCoin(RunPurse.RefreshPrice - 1, false);
+        Run.Money.Add(RunPurse.RefreshPrice - 1);
         Run.SetButtonRefreshStorageItemState(true);
         var before = Diamonds;
         Game.Step(2).Tap("ButtonForge").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh").Advance(1);
@@ -261,7 +261,7 @@ public sealed class NightPanelTests : RunPanelTest
     {
         Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 200);
         SkillConfTable.Instance.Dict[20004].AddPlayerAttrs = ["23:0.12"];
-        foreach (var code in (int[])[20004, 80002, 60005]) Run.OnSelectSkill(SkillConfTable.Instance.GetRecord(code)!, default);
+        foreach (var code in (int[])[20004, 80002, 60005]) Run.Skills.Take(SkillConfTable.Instance.GetRecord(code)!, default);
         Game.Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
         Assert.Contains("224", Game.Advance(1).Texts("DefenseParentTransform"));
 

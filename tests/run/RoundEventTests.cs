@@ -51,7 +51,7 @@ public sealed class RoundEventTests : RunTest
 
         SkipToNight([.. Enum.GetValues<BattleRoundEventType>().Except([LuckyGot])]);
         player.PlayUntilDay(2);
-        Run.DoForgeRefreshAction();
+        Run.Box.Refill();
         Assert.Empty(Game.Advance(1).BoxItems);
         Assert.True(Game.CanTap("ButtonBattle"));
     }
@@ -104,7 +104,7 @@ public sealed class RoundEventTests : RunTest
         Game.StartRun();
         SkipToNight(SelectBuildingSkillQualityLow, SupplyBoxDrop, SelectFood);
         TapSoon("SkillSelectCtrlZhuJue/ButtonGet");
-        Run.OnBattleEventDone();
+        Run.Course.EndEvent();
         Game.Advance(1.8);
         Assert.Null(OpenPanel);
         Game.Advance(1);
@@ -126,14 +126,14 @@ public sealed class RoundEventTests : RunTest
             Assert.Equal("SkillSelectCtrlZhuJue", OpenPanel);
             TapSoon("SkillSelectCtrlZhuJue/ButtonGet");
         }
-        Assert.Equal(("BattleSupplyCtrl", 2), (OpenPanel, Run.GetPlayerSelectedSkills().Count));
+        Assert.Equal(("BattleSupplyCtrl", 2), (OpenPanel, Run.Skills.Codes.Count));
     }
 
     [Fact]
     public void An_event_opens_once_the_money_that_would_cover_it_has_landed()
     {
         Game.StartRun();
-        Run.GiveDayNightRewards();
+        Run.Money.EarnNightly();
         Game.ShowEvents(SelectFood);
         Assert.Null(OpenPanel);
         Game.Advance(1.5);

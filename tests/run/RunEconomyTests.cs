@@ -23,7 +23,7 @@ public sealed class RunEconomyTests : RunTest
     {
         Assert.False(Game.IsShown("ButtonForge"));
         SkipToNight();
-        Run.AddGotCoin(100, showAnimation: false);
+        Run.Money.Add(100);
 
         List<string> prices = [];
         for (var i = 0; i < 5; i++)
@@ -49,7 +49,7 @@ public sealed class RunEconomyTests : RunTest
         Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
         Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 3);
         SkipToNight();
-        Run.AddGotCoin(3, showAnimation: false);
+        Run.Money.Add(3);
         Assert.False(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
 
         Game.Tap("ButtonForge").Advance(1);
@@ -68,7 +68,7 @@ public sealed class RunEconomyTests : RunTest
         Game.GiveItem(Knife2);
         Game.GiveItem(Knife2);
         Constant(ConstConf.BackpackRerollAdvOddsLevel2).FloatValue = 1;
-        Run.RerollOneStorageAdvItem();
+        Run.Box.OfferAdvertItem();
         Assert.Single(Game.SettleBoard().BoxItems, item => item.AwaitsAdvert);
 
         var button = Game.PlaceOf("ButtonBattle");
@@ -95,7 +95,7 @@ public sealed class RunEconomyTests : RunTest
     {
         var covered = Game.EmptyBoard(openCells: 8).GiveItem(Knife2, cell: 7);
         Game.HoldOverCell(Game.GiveItem(Knife), 7).Release().Step();
-        Run.DoForgeRefreshAction();
+        Run.Box.Refill();
         Assert.True(covered == null);
     }
 
@@ -123,7 +123,7 @@ public sealed class RunEconomyTests : RunTest
         Run.unitDataPlayer.SetAttrVal(BattleAttrNightIncome, income);
         Run.unitDataPlayer.SetAttrVal(BattleAttrEarnsCapNightly, 2.5f);
         Constant(ConstConf.BattleRoundRewardCoinNum).IntValue = 20;
-        Run.GiveDayNightRewards();
+        Run.Money.EarnNightly();
         Assert.Equal(($"{coins} {coins}", "22", shownFactor), (Coins, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
     }
 
@@ -131,7 +131,7 @@ public sealed class RunEconomyTests : RunTest
     public void Luck_makes_one_of_the_three_items_epic_or_better()
     {
         Run.unitDataPlayer.SetAttrVal(BattleAttrLuck, 100);
-        Run.DoForgeRefreshAction();
+        Run.Box.Refill();
         Assert.Equal(3, Game.SettleBoard().BoxItems.Count);
         var lucky = Assert.Single(Game.BoxItems, item => Game.Board.IsLuckyObject(item.GetProtoBackpackItem()!.ObjectId));
         Assert.True(lucky.Row!.Quality >= (int)BackpackItemQuality.Epic);
@@ -145,7 +145,7 @@ public sealed class RunEconomyTests : RunTest
         List<int> Boxes() => [.. Enumerable.Range(1, 5).SelectMany(seed =>
         {
             Chance.Seed(seed);
-            Run.DoForgeRefreshAction();
+            Run.Box.Refill();
             return Game.SettleBoard().BoxItems.Select(item => item.ItemId).Order().ToList();
         })];
     }
@@ -160,7 +160,7 @@ public sealed class RunEconomyTests : RunTest
         List<int> counts = [Game.BoxItems.Count];
         for (var i = 0; i < 4; i++)
         {
-            Run.DoForgeRefreshAction();
+            Run.Box.Refill();
             counts.Add(Game.SettleBoard().BoxItems.Count);
         }
         Assert.Equal([4, 4, 3, 4, 3], counts);

@@ -17,7 +17,7 @@ public sealed class RunForDevelopersTests() : RunTest(AppSetting.DeveloperArgume
         Run.TestAutoEquipInitItems();
         Run.TestAddSelectedSkill();
         Assert.Equal(9, Game.Advance(1).Board.Items.Count());
-        Assert.NotEmpty(Run.GetPlayerSelectedSkills());
+        Assert.NotEmpty(Run.Skills.Codes);
 
         Run.TestOnRoundEnterAfterBattle();
         Assert.Equal(2, Run.GetCurrentRound());
@@ -36,10 +36,10 @@ public sealed class RunForDevelopersTests() : RunTest(AppSetting.DeveloperArgume
         ];
         foreach (var (open, skills) in openings)
         {
-            Run.GetPlayerSelectedSkills().Clear();
-            Run.ShowBetweenEvents(open);
+            Run.Skills.Codes.Clear();
+            Run.Course.ShowBetweenEvents(open);
             player.PlayUntil(run => run.Phase == RunPhase.Arranging);
-            Assert.Equal(skills, Run.GetPlayerSelectedSkills().Count);
+            Assert.Equal(skills, Run.Skills.Codes.Count);
         }
     }
 }

@@ -41,7 +41,7 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
             Restore();
             var skill = SkillConfTable.Instance.Dict[code];
             var before = StateFor(skill);
-            Run.OnSelectSkill(skill, default);
+            Run.Skills.Take(skill, default);
             Game.Advance(.5).SettleBoard();
             Assert.NotEqual(before, StateFor(skill));
         });
@@ -107,7 +107,7 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
             .Select(entry => entry.Key == BattleAttr.BattleAttrCriticalChanceRate ? Math.Min(entry.Value, 100) : entry.Value);
         var givesOnlyMoney = skill is { Effects: [], AddPlayerAttrs: [] };
         var money = givesOnlyMoney ? BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal() + RunPurse.Coins : 0;
-        var keptForBattle = Run.GetPlayerSelectedSkills()
+        var keptForBattle = Run.Skills.Codes
             .Count(code => SkillConfTable.Instance.Dict[code].ExecutableTimeFrameAfterSelect == 1);
         return string.Join(' ',
         [

@@ -15,7 +15,7 @@ public abstract class RunPanelTest : GameTest
 
     protected UIBackPackBattleRoundHome Run { get; }
 
-    protected List<int> Skills => Run.GetPlayerSelectedSkills();
+    protected List<int> Skills => Run.Skills.Codes;
 
     protected static long Diamonds => MockItemDataService.Instance.GetDiamonds();
 

@@ -114,7 +114,7 @@ public sealed class SidePanelTests : RunPanelTest
     {
         var counter = ShowShop(Game).Advance(1).Find<PanelBackPackBattleShopSellerCtrl>();
         var server = new StandInServer();
-        Run.AddGotCoin(6, showAnimation: false);
+        Run.Money.Add(6);
         counter.UpdateSellingItemsPriceColorHint();
         counter.RefreshSellingItemReserveState(1, reserved: true);
         Assert.Equal(3, counter.Stalls.Count(stall => stall.DiscountCtrl.TextOriginPrice.Color == Color.White));

@@ -50,13 +50,13 @@ public sealed class StageAdviceTests
 
         void ShowDefeat(int day)
         {
-            game.Run.SaveRoundInfo(day);
+            game.Run.Course.StoreDay(day);
             game.Run.BattleResultFailCtrl.ShowRewards(false, day, stage.Rounds, day, 100, 200);
         }
 
         void AssertSupplyGives(Func<int, string> key, int day)
         {
-            game.Run.SaveRoundInfo(day);
+            game.Run.Course.StoreDay(day);
             game.ShowEvents(BattleRoundEventType.SupplyBoxDrop).WaitUntil(() => game.IsShown("BattleSupplyCtrl/Advice"));
             AssertStageAdvice(game.Run.BattleSupplyCtrl, key);
         }

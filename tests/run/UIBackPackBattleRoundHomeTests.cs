@@ -29,7 +29,7 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     public void The_battle_button_is_deaf_for_a_second_after_each_press()
     {
         Game.StartRun().Tap("ButtonBattle");
-        Run.ShowBuZHenStorageSpaceOnNotBattle(); // as after a day that is won in no time
+        Run.Course.BeginArranging(); // as after a day that is won in no time
         foreach (var (seconds, phase) in new[] { (.8, RunPhase.Arranging), (.3, RunPhase.Battle) })
         {
             Game.Advance(seconds);
@@ -117,6 +117,6 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
         Game.StartRun(withEvents: true, withGuide: true);
         TapSoon("HowToPlayHintCtrl/ButtonClose");
         Assert.True(Game.Advance(1).CanTap("ButtonBattle"));
-        Assert.False(Game.Run.IsNeedToGuideNewUserBattle());
+        Assert.False(Game.Run.Guide.IsDue);
     }
 }

@@ -64,7 +64,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
         player.PlayUntil(_ => run.Phase == RunPhase.Over);
         var cells = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
-        int[] skills = [.. run.GetPlayerSelectedSkills().Union(player.PricesPaid)];
+        int[] skills = [.. run.Skills.Codes.Union(player.PricesPaid)];
         int[] items = [.. game.Board.Items.In(ItemPlace.Board).Select(item => item.Row!.Id)];
         var outcome = player.PlayToEnd();
         itemsAdvised = outcome.IsWon ? [] : [.. itemsAdvised.Union(player.ItemsAdvised)];

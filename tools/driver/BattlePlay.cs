@@ -60,7 +60,7 @@ public static class BattlePlay
 
         void SkipToDay(int day)
         {
-            game.Run.SaveRoundInfo(day);
+            game.Run.Course.StoreDay(day);
             foreach (var vanguard in game.Field.Units.ToList())
             {
                 game.Field.UnInstallUnit(vanguard);
@@ -72,7 +72,7 @@ public static class BattlePlay
         void Choose(SkillConf skill)
         {
             (var experience, skill.GetBattleExp) = (skill.GetBattleExp, 0);
-            game.Run.OnSelectSkill(skill, Vector3.Zero);
+            game.Run.Skills.Take(skill, Vector3.Zero);
             skill.GetBattleExp = experience;
         }
     }

@@ -39,7 +39,7 @@ public static class RunPlay
         /// <summary>Lets events of a night happen now, one after another.</summary>
         public HeadlessGame ShowEvents(params BattleRoundEventType[] events)
         {
-            game.Run.BeginEvents(events);
+            game.Run.Course.BeginEvents(events);
             return game.Step();
         }
 

@@ -20,7 +20,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     IEnumerable<BackPackItemGeZiCtrl> Packed => game.Run.BuJuCtrl.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
 
     FightingStrength Hero => new(
-        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.IsGameRoundAsLastEndRound());
+        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.Course.IsLastDay);
 
     public void Pack()
     {

@@ -5,11 +5,11 @@ sealed class RoundHomeSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         InRun("first", game => game.StartRun()),
-        InRun("poor", game => Night(game.SpendAllDiamonds(), day: 2).Run.ResetCoinToInitValue()),
+        InRun("poor", game => Night(game.SpendAllDiamonds(), day: 2).Run.Money.Empty()),
         InRun("rich", game =>
         {
             Night(game, day: 4).Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCoinGainFactor, 1.25f);
-            game.Run.AddGotCoin(1234, showAnimation: false);
+            game.Run.Money.Add(1234);
             game.Field.AddCapsRewardTempVal(12345);
             game.Run.EventSelectCtrl.AddExp(505);
             game.Run.EventSelectCtrl.LevelExpAnimationCtrl.RefreshPlayerLevel();

@@ -13,14 +13,14 @@ sealed class RunPanelSamples : SampleSet
         Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
         Played("FoodSelectCtrl.useless", BuyCritChance, "ButtonClose"),
-        InRun("SkillSelectCtrlZhuJue.spells", run => run.ShowUIChooseSkillByZhuJue([60001, 60008, 60005], 1), "ButtonGet"),
-        InRun("SkillSelectCtrlZhuJue.buildings", run => run.ShowUIChooseSkillByZhuJue([40002, 42003], 1), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.spells", run => run.Events.OfferChoices([60001, 60008, 60005], 1), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.buildings", run => run.Events.OfferChoices([40002, 42003], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.upgrade", run => Offer(run, EventSkillSelectActionType.UpgradeOne), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.combine", run => Offer(run, EventSkillSelectActionType.CompositeOne), "ButtonComposite"),
         Event("SkillSelectCtrlMeet", MeetAngel, "ButtonGet"),
         Event("SkillSelectCtrlMeetCost", MeetEvil, "ButtonNo"),
         Event("SkillSelectCtrlChest.found", ChestFindTreasureNormalBox2, "ButtonGetAll"),
-        InRun("SkillSelectCtrlChest.choice", run => run.ShowUIGetSkillsByChest(9, [60003, 60004, 60007], false), "ButtonGet"),
+        InRun("SkillSelectCtrlChest.choice", run => run.Events.OpenChest(9, [60003, 60004, 60007], givesAll: false), "ButtonGet"),
         Event("ChestFindTreasureCtrl.blue", ChestFindTreasureBlue, "ButtonOpen", "ButtonGet"),
         Event("ChestFindTreasureCtrl.purple", ChestFindTreasurePurple, "ButtonOpen", "ButtonGet"),
         Event("ChestFindTreasureCtrl.gold", ChestFindTreasureGolden, "ButtonOpen", "ButtonGet"),
@@ -29,14 +29,14 @@ sealed class RunPanelSamples : SampleSet
         {
             Seconds = 1.9f,
         },
-        InRun("LuckyResultHintCtrl.plain", run => run.ShowLuckyResultUI(0, [80001, 80003, 80005]), "ButtonClose"),
-        InRun("LuckyResultHintCtrl.punished", run => run.ShowLuckyResultUI(1, [80001, 91003, 80004]), "ButtonClose"),
-        InRun("LuckyResultHintCtrl.jackpot", run => run.ShowLuckyResultUI(2, [81002, 80002, 80002, 80002]), "ButtonClose"),
+        InRun("LuckyResultHintCtrl.plain", run => run.LuckyResultHintCtrl.ShowUI(0, [80001, 80003, 80005]), "ButtonClose"),
+        InRun("LuckyResultHintCtrl.punished", run => run.LuckyResultHintCtrl.ShowUI(1, [80001, 91003, 80004]), "ButtonClose"),
+        InRun("LuckyResultHintCtrl.jackpot", run => run.LuckyResultHintCtrl.ShowUI(2, [81002, 80002, 80002, 80002]), "ButtonClose"),
         InRun("WatchAdvToGetBagItemCtrl",
             run => run.BuJuCtrl.WatchAdvToGetBagItemCtrl!.RefreshContent(run.BuJuCtrl, 9, 102), "ButtonClose"),
         InRun("EnlargeBagSpaceCtrl", run => run.EnlargeBagSpaceCtrl.Show(() => { }), "ButtonClose"),
         InRun("DiamondRefreshCtrl", run => run.DiamondRefreshCtrl.ShowCostHint(2, run), "ButtonClose"),
-        InRun("HowToPlayHintCtrl", run => run.ShowHowToPlayHint()),
+        InRun("HowToPlayHintCtrl", run => run.HowToPlayHintCtrl.Show()),
         Played("BattleReviveCtrl", Fall) with { Leave = ["BattleReviveCtrl/ButtonClose", "ButtonGotAdv"] },
         Ending("BattleGiveupCtrl", run => run.BattleGiveupCtrl.Show(7, 15, 240), "BattleGiveupCtrl/ButtonGiveup"),
         Ending("BattleResultWinCtrl.first",
@@ -87,7 +87,7 @@ sealed class RunPanelSamples : SampleSet
 
     static void BuyADish(HeadlessGame game)
     {
-        game.Give(ItemConf.Money, 500).Run.AddGotCoin(120, showAnimation: false);
+        game.Give(ItemConf.Money, 500).Run.Money.Add(120);
         game.ShowEvents(SelectFood).Advance(3).Tap("Dish1/ButtonGet");
     }
 
@@ -108,7 +108,7 @@ sealed class RunPanelSamples : SampleSet
 
     static void DescribeASkill(HeadlessGame game)
     {
-        game.Run.GetPlayerSelectedSkills().AddRange([20002, 20004, 60008, 21002, 30005, 41001, 22001, 60001, 20007, 21003, 60005, 81001]);
+        game.Run.Skills.Codes.AddRange([20002, 20004, 60008, 21002, 30005, 41001, 22001, 60001, 20007, 21003, 60005, 81001]);
         ShowSkills(game).Tap(game.FindAll<PlayerProfileSkillIconCtrl>()[10]);
     }
 }

@@ -66,7 +66,7 @@ public sealed class SidePanelSamples : SampleSet
     /// <summary>Five offers for a player with 5 notes; the second is on sale, the third is kept.</summary>
     public static HeadlessGame ShowShop(HeadlessGame game)
     {
-        game.Run.AddGotCoin(5, showAnimation: false);
+        game.Run.Money.Add(5);
         int[] items = [104, 101, 107, 210, 113];
         var shop = BackpackDataService.LatestBackpackData!.ShopData = new();
         shop.SellItem.AddRange(items.Select((item, index) => new ProtoBackpackShopSellingItem

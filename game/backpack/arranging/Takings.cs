@@ -12,7 +12,7 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
     public static int WorthOf(BackPackItemGeZiCtrl item, UIBackPackBattleRoundHome? roundHome)
     {
         var price = ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice) * BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId);
-        return item.AwaitsAdvert ? 0 : roundHome?.ApplyCoinGainFactor(price) ?? price;
+        return item.AwaitsAdvert ? 0 : roundHome?.Money.Raised(price) ?? price;
     }
 
     public void ShowSale(int coins, Vector3 from)

@@ -37,7 +37,7 @@ static class ItemDrop
     static void PutIntoBox(BackPackItemGeZiCtrl item, BackPackDragRangeManager box)
     {
         if (!box.AutoPutStorageItemInCenter) return;
-        var isGuided = BWar.Instance.BattleRoundHome.OrNull()?.IsNeedToGuideNewUserBattle() ?? false;
+        var isGuided = BWar.Instance.BattleRoundHome.OrNull()?.Guide.IsDue ?? false;
         box.Shelf.Take(item, isGuided ? 0 : box.Shelf.IndexAt(item.Root.Position));
     }
 }

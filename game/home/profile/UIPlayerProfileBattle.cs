@@ -47,7 +47,7 @@ public sealed class UIPlayerProfileBattle : AttributeSheet
     public void LoadSkills()
     {
         UiUtil.RemoveAllChildren(SkillParentTransform, immediate: true);
-        foreach (var skillId in Run?.GetPlayerSelectedSkills() ?? []) LoadSkillIcon(skillId);
+        foreach (var skillId in Run?.Skills.Codes ?? []) LoadSkillIcon(skillId);
         HintEmptyGo.SetActive(SkillParentTransform.ChildCount == 0);
         AdviceGo.SetActive(SkillParentTransform.ChildCount > 0);
     }

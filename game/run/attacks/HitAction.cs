@@ -50,5 +50,5 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
 
     /// <summary>Pays the run's coins, which fly from the hero.</summary>
     public static void GiveCoins(BUnitCtrl hero, int coins) =>
-        BWar.Instance.BattleRoundHome?.OnGotCoinInBattlingByBackpackItem(coins, BWar.ToUIWorldPos(hero.FeetPosition));
+        BWar.Instance.BattleRoundHome?.Money.Earn(coins, BWar.ToUIWorldPos(hero.FeetPosition));
 }

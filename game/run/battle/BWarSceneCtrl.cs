@@ -98,7 +98,7 @@ public sealed partial class BWarSceneCtrl : Component
     public void OnBattleWin(bool hasBoss)
     {
         if (IsRunOver) return;
-        if (RoundHome?.IsGameRoundAsLastEndRound() == true) OnBattleEnd(win: true, hasBoss);
+        if (RoundHome?.Course.IsLastDay == true) OnBattleEnd(win: true, hasBoss);
         else StartTask(IEEnterNextRound());
     }
 
@@ -141,7 +141,7 @@ public sealed partial class BWarSceneCtrl : Component
     {
         capsReward += num;
         if (!IsRunOver) NoteEarnings();
-        RoundHome?.RefreshUICapsReward(capsReward, showAnimation: true);
+        RoundHome?.resCtrl.UpdateTempRewardCaps(capsReward, showAnimation: true);
     }
 
     /// <summary>Notes what the run pays if it ends now, however it ends, and answers that.</summary>
@@ -228,7 +228,7 @@ public sealed partial class BWarSceneCtrl : Component
     IEnumerator IEWatchBossFall()
     {
         Enter(Phase.BetweenBattles);
-        if (RoundHome?.IsGameRoundAsLastEndRound() == true) TakeVictory();
+        if (RoundHome?.Course.IsLastDay == true) TakeVictory();
         Hero.Avatar.TurnAway(false);
         yield return PerformanceUtil.NewWaitForSeconds(BossFallSeconds);
         OnBattleWin(hasBoss: true);
@@ -243,10 +243,10 @@ public sealed partial class BWarSceneCtrl : Component
         GameSoundManager.Instance?.PlaySfxEnterNextRound();
         yield return Drops.IEShowItemsCollectedAnimation();
 
-        RoundHome?.GiveDayNightRewards();
+        RoundHome?.Money.EarnNightly();
         BWar.Instance.BattleDayNightCtrl.ShowEnterDayNightEffect();
         yield return PerformanceUtil.NewWaitForSeconds(DuskSeconds);
-        RoundHome?.OnRoundEnterAfterBattle(context!.monsterDropItems);
+        RoundHome?.Course.BeginNight(context!.monsterDropItems);
     }
 
     IEnumerator IEPerTimerAutoDamage()
@@ -292,7 +292,7 @@ public sealed partial class BWarSceneCtrl : Component
     void OfferRevival()
     {
         Enter(Phase.Fallen);
-        RoundHome?.ShowBattleRevivalUI();
+        RoundHome?.BattleReviveCtrl.ShowRevive();
     }
 
     void TakeVictory()

@@ -87,14 +87,14 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
 
     /// <summary>For developers: three dishes as the trader would draw them, to choose one.</summary>
     public void ShowUI(UIBackPackBattleRoundHome roundHome) =>
-        ForDevelopers(() => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu(roundHome)));
+        ForDevelopers(() => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu()));
 
     [Offered] public void TestShowUIChooseSkillByMeet() => ForDevelopers(() => ShowUIChooseSkillByMeet([20002, 20004, 21002]));
 
     [Offered] public void TestShowUIChooseSkillByMeetCost() => ForDevelopers(() => ShowUIChooseSkillByMeetCost("91001", [21002]));
 
     [Offered]
-    public void TestShowUIChooseSkillByZhuJue() => ForDevelopers(() => RoundHome.ShowUIChooseSkillByZhuJue([60001, 60005, 60008], 2));
+    public void TestShowUIChooseSkillByZhuJue() => ForDevelopers(() => RoundHome.Events.OfferChoices([60001, 60005, 60008], 2));
 
     [Offered] public void TestShowUIGetSkillsByChest() => ForDevelopers(() => ShowUIGetSkillsByChest(1, [20002, 20004], gotDirectly: true));
 
@@ -119,7 +119,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
     public void OnSelect(SkillConf skillConf, Vector3 position)
     {
         if (!IsOpen) return;
-        RoundHome.OnSelectSkill(skillConf, position);
+        RoundHome.Skills.Take(skillConf, position);
         if (action == ChooseOneInThree && choicesLeft > 0) ReShowForChooseOneForThree();
         else FinishEvent();
     }
@@ -129,7 +129,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         if (!IsOpen) return;
         if (action is ExchangeForOne or GotDirectly)
         {
-            foreach (var card in Cards) RoundHome.OnSelectSkill(card.GetSkillConf(), card.ImageIcon.Transform.Position);
+            foreach (var card in Cards) RoundHome.Skills.Take(card.GetSkillConf(), card.ImageIcon.Transform.Position);
             GameSoundManager.Instance.PlaySfxItemGot();
         }
         FinishEvent();
@@ -137,7 +137,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
 
     public void DoExchangeYes()
     {
-        if (IsOpen && price != null) RoundHome.OnEventDialogSkillExecute(price.Code, ExchangeHintCtrl?.Icon.Transform);
+        if (IsOpen && price != null) RoundHome.Skills.Suffer(price.Code, ExchangeHintCtrl?.Icon.Transform);
         DoGetAllSkills();
     }
 

@@ -1,29 +1,55 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>What comes into the storage box and what leaves it.</summary>
-sealed class StorageStock(UIBackPackBattleRoundHome home)
+public sealed class StorageStock(UIBackPackBattleRoundHome home)
 {
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
+    /// <summary>Buys a fresh draw; if coins are missing, asks whether diamonds shall make up for them.</summary>
+    public void Refresh()
+    {
+        if (BackpackDataService.LatestBackpackData == null) return;
+        var price = RunPurse.RefreshPrice;
+        if (RunPurse.Coins >= price)
+        {
+            home.Money.Spend(price);
+            Refill();
+        }
+        else if (RunPurse.CanPay(price)) home.DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), home, null, null);
+        else UiUtil.ShowHintInfoCurrencyNotEnough();
+    }
+
+    /// <summary>The first refresh of a day has the lowest price again.</summary>
+    public void ResetPrice()
+    {
+        RunPurse.Refreshes = 0;
+        home.Money.ShowRefreshPrice();
+    }
+
     /// <summary>Swaps what lies in the box for these items or, without any, for a fresh draw; only that counts as a refresh.</summary>
-    public void Refill(IReadOnlyList<string>? itemIds)
+    public void Refill(IReadOnlyList<string>? itemIds = null)
     {
         var isDrawn = itemIds is not { Count: > 0 };
         Replace(RowsOf(itemIds ?? []));
         if (isDrawn) PutDrawnItems();
         if (IsAdvertItemDue(RunPurse.Refreshes)) OfferAdvertItem();
         if (isDrawn) RunPurse.Refreshes++;
+        home.Money.ShowRefreshPrice();
     }
 
     /// <summary>Nothing is paid for what lay there.</summary>
     public void Replace(IEnumerable<BackpackItemConf> items)
     {
+        if (BackpackDataService.LatestBackpackData == null) return;
         Clear(sell: false);
         foreach (var item in items) Put(item);
     }
 
-    /// <summary>Empties the box and answers what its items are worth.</summary>
-    public int SellAll() => Clear(sell: true);
+    /// <summary>The coins are counted a second later, when they have flown to the bar.</summary>
+    public void SellAll()
+    {
+        if (Clear(sell: true) is > 0 and var coins) home.StartTask(CountTakings(coins));
+    }
 
     public void Put(BackpackItemConf item, bool isLucky = false)
     {
@@ -33,6 +59,7 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
         Board.NewBackPackItemForBuZhen(item, objectId, true, false);
     }
 
+    /// <summary>May add an item to the box that only an advert frees.</summary>
     public void OfferAdvertItem() => Board.RerollOneStorageAdvItem(
         home.GetCurrentRound(),
         ConstConfTable.GetFloat(ConstConf.BackpackRerollAdvOddsBuZhenOwnLevel2),
@@ -49,6 +76,13 @@ sealed class StorageStock(UIBackPackBattleRoundHome home)
     {
         foreach (var item in Board.Items.ToList()) item.ComeToRest();
         return Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
+    }
+
+    IEnumerator CountTakings(int coins)
+    {
+        GameSoundManager.Instance.PlaySfxItemGot();
+        yield return new WaitForSeconds(1);
+        home.Money.Add(coins, showAnimation: true);
     }
 
     void PutDrawnItems()

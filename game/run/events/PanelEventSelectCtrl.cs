@@ -65,10 +65,10 @@ public sealed class PanelEventSelectCtrl : Component
         var gained = AddExp(exp);
         LevelExpAnimationCtrl.RefreshPlayerLevel();
         if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
-        home.ShowBetweenEvents(() =>
+        home.Course.ShowBetweenEvents(() =>
         {
             var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
-            home.ShowUIChooseSkillByZhuJue(GetRandomExpSelectSkills(), gained, purpose);
+            home.Events.OfferChoices(GetRandomExpSelectSkills(), gained, purpose);
             UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
         });
     }

@@ -3,7 +3,7 @@ using static zolm.confapi.BattleRoundEventType;
 namespace Zolm.Logic.Ui;
 
 /// <summary>What each event of a night draws, and the panel that shows it.</summary>
-sealed class RoundEvents
+public sealed class RoundEvents
 {
     const float BuildingSeconds = 2;
     const int BuildingCards = 2;
@@ -12,10 +12,10 @@ sealed class RoundEvents
     int crates;
     TaskHandle? wait;
 
-    public RoundEvents(UIBackPackBattleRoundHome home, Action end)
+    public RoundEvents(UIBackPackBattleRoundHome home)
     {
         this.home = home;
-        Chain = new EventChain(ShowOnceClear, end);
+        Chain = new EventChain(ShowOnceClear, home.Course.EndEvents);
     }
 
     public EventChain Chain { get; }
@@ -25,25 +25,25 @@ sealed class RoundEvents
         switch (code)
         {
             case DayEnd:
-            case SupplyBoxDrop when home.IsNeedToGuideNewUserBattle(): Chain.Next(); break;
-            case SupplyBoxDrop: home.ShowSupplyUI(); break;
+            case SupplyBoxDrop when home.Guide.IsDue: Chain.Next(); break;
+            case SupplyBoxDrop: ShowSupply(); break;
             case SuperSupply: ShowSuperSupply(); break;
-            case SelectFood: home.ShowFoodSelectPanel(); break;
-            case BigTurnTable: home.ShowBigTurnTableUI(hasPunish: false); break;
-            case ChestFindTreasureBlue: home.ShowChestFindTreasurePanel(1, 8, Spells(), gotDirectly: false); break;
-            case ChestFindTreasurePurple: home.ShowChestFindTreasurePanel(2, 10, Spells(), gotDirectly: false); break;
-            case ChestFindTreasureGolden: home.ShowChestFindTreasurePanel(3, 9, Spells(), gotDirectly: false); break;
-            case MeetAngel: home.ShowUIChooseSkillByMeet(SkillDraw.Of(3)); break;
+            case SelectFood: home.FoodSelectCtrl.ShowUI(home); break;
+            case BigTurnTable: home.BigTurnTableCtrl.Show(hasPunish: false); break;
+            case ChestFindTreasureBlue: ShowChest(1, 8); break;
+            case ChestFindTreasurePurple: ShowChest(2, 10); break;
+            case ChestFindTreasureGolden: ShowChest(3, 9); break;
+            case MeetAngel: home.SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(SkillDraw.Of(3)); break;
             case MeetEvil: OfferDeal(); break;
-            case ChestFindTreasureNormalBox1: home.ShowUIGetSkillsByChest(0, SkillDraw.Of(1, quality: 1), gotDirectly: true); break;
-            case ChestFindTreasureNormalBox2: home.ShowUIGetSkillsByChest(1, SkillDraw.Of(2, quality: 1), gotDirectly: true); break;
-            case ChestFindTreasureNormalBox3: home.ShowUIGetSkillsByChest(3, SkillDraw.Of(1, quality: 2), gotDirectly: true); break;
+            case ChestFindTreasureNormalBox1: OpenChest(0, SkillDraw.Of(1, quality: 1)); break;
+            case ChestFindTreasureNormalBox2: OpenChest(1, SkillDraw.Of(2, quality: 1)); break;
+            case ChestFindTreasureNormalBox3: OpenChest(3, SkillDraw.Of(1, quality: 2)); break;
             case SelectBuildingSkillQualityLow: OfferBuildings(quality: 1); break;
             case SelectBuildingSkillQualityMiddle: OfferBuildings(quality: 2); break;
             case SelectBuildingSkillQualityHigh: OfferBuildings(quality: 3); break;
             case SelectBuildingSkillQualityRandom: OfferBuildings(quality: null); break;
             case SelectManualSkill:
-                home.ShowUIChooseSkillByZhuJue(Spells(), 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_choose_spell));
+                OfferChoices(Spells(), 1, LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_choose_spell));
                 break;
             default: Skip($"TODO: implement me {(int)code}"); break;
         }
@@ -51,6 +51,7 @@ sealed class RoundEvents
 
     public void ShowSupply()
     {
+        home.Layout.ShowSupply();
         var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf());
         if (offers.First == 0) Skip("There is no item for a supply crate");
         else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);
@@ -63,6 +64,17 @@ sealed class RoundEvents
         if (skills.Count < 3) Skip("There are too few skills for a super supply");
         else home.SuperSupplySelectCtrl.ShowSupply(home, skills[0], skills[1], skills[2]);
     }
+
+    /// <summary>So many choices in a row, the first among these skills.</summary>
+    public void OfferChoices(IEnumerable<int> skills, int count, string? purpose = null)
+    {
+        home.SkillSelectCtrlZhuJue.SetLeftChooseOneInThreeCounter(count);
+        home.SkillSelectCtrlZhuJue.ShowUIChooseSkillByMeet(skills, purpose);
+    }
+
+    /// <summary>Gives all that is in a chest, or one of them.</summary>
+    public void OpenChest(int chest, IEnumerable<int> skills, bool givesAll = true) =>
+        home.SkillSelectCtrlChest.ShowUIGetSkillsByChest(chest, skills, givesAll);
 
     // The income of a night, and what an event has brought, are still on their way to the bar.
     void ShowOnceClear(BattleRoundEventType code)
@@ -89,7 +101,7 @@ sealed class RoundEvents
             SkillDraw.Fill(cards, BuildingCards, BattleSkillCategory.SummonBuilding, smaller);
         var purpose = cards.Count > 0 ? LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_fortify) : null;
         SkillDraw.Fill(cards, BuildingCards, BattleSkillCategory.Food, quality);
-        home.ShowUIChooseSkillByZhuJue(cards, 1, purpose);
+        OfferChoices(cards, 1, purpose);
     }
 
     void OfferDeal()
@@ -99,8 +111,10 @@ sealed class RoundEvents
             .Where(price => SkillConfTable.Instance.GetRecord(price) is { } skill
                 && !gains.Exists(gain => SkillPromise.IsUndoneBy(SkillConfTable.Instance.Dict[gain], skill)))
             .ToList();
-        home.ShowUIChooseSkillByMeetCost(prices.Count > 0 ? Chance.OneOf(prices) : "", gains);
+        home.SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(prices.Count > 0 ? Chance.OneOf(prices) : "", gains);
     }
+
+    void ShowChest(int glow, int chest) => home.ChestFindTreasureCtrl.ShowUI(home, glow, chest, Spells(), gotDirectly: false);
 
     IEnumerator WatchBuilding()
     {
@@ -111,7 +125,7 @@ sealed class RoundEvents
     void Skip(string reason)
     {
         LogUtil.Error(reason);
-        home.OnBattleEventDone();
+        home.Course.EndEvent();
     }
 
     static List<int> Spells() => SkillDraw.Of(3, BattleSkillCategory.ManuallyOper);

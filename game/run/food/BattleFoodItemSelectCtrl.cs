@@ -40,7 +40,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         var helps = SkillPromise.Holds(Skill);
         TextDesc.Text = helps ? Words : LanguageTextManager.GetText(LanguageKeysConst.ui_text_food_useless)!;
         ButtonGet.Interactable = helps;
-        roundHome.RefreshButtonNormalOrGrayStateByCoinNum(ButtonGet.TargetImage!, TextPrice, Skill.Price);
+        roundHome.Money.ShowPrice(Skill.Price, ButtonGet.TargetImage, TextPrice);
         if (!helps) UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, gray: true);
         PriceColor.SetColorIndex(RunPurse.Coins < Skill.Price ? 1 : 0);
     }
@@ -50,7 +50,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         if (!SkillPromise.Holds(Skill)) RefreshButtonState();
         else if (RunPurse.Coins >= Skill.Price)
         {
-            roundHome.CostCoin(Skill.Price);
+            roundHome.Money.Spend(Skill.Price);
             OnSelectSuccess();
         }
         else if (!RunPurse.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough();

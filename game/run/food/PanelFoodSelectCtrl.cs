@@ -26,11 +26,10 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     static int RefreshPrice => ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice);
 
     /// <summary>Two different common dishes and a legendary one.</summary>
-    public static int[] DrawMenu(UIBackPackBattleRoundHome roundHome)
+    public static int[] DrawMenu()
     {
-        var first = roundHome.RefreshRandomFoodSkill(1, null);
-        var second = roundHome.RefreshRandomFoodSkill(1, first.ToString(CultureInfo.InvariantCulture));
-        return [first, second, roundHome.RefreshRandomFoodSkill(2, null)];
+        var first = SkillDraw.Food(quality: 1);
+        return [first, SkillDraw.Food(quality: 1, except: first), SkillDraw.Food(quality: 2)];
     }
 
     public void ShowUI(UIBackPackBattleRoundHome battleRoundHome)
@@ -56,7 +55,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
             UiUtil.ShowHintInfoCurrencyNotEnough();
             return;
         }
-        RoundHome.CostDiamond(RefreshPrice, true);
+        RoundHome.Money.SpendDiamonds(RefreshPrice, true);
         ButtonRefresh.SceneObject.SetActive(false);
         DoRefreshAction();
     }
@@ -64,7 +63,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     public void DoRefreshAction()
     {
         UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
-        foreach (var dish in DrawMenu(RoundHome)) LoadItem(dish);
+        foreach (var dish in DrawMenu()) LoadItem(dish);
         SkillCard.EvenOut(Dishes);
         ShowPurse();
     }
@@ -79,7 +78,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     /// <summary>Serves a dish that is paid for. Its picture flies off from a place in the world.</summary>
     public void OnSelect(SkillConf skill, Vector3 position)
     {
-        RoundHome.OnSelectSkill(skill, position);
+        RoundHome.Skills.Take(skill, position);
         Trader.Play("cheer", track: 1);
         ShowPurse();
     }
@@ -89,7 +88,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         ButtonRefresh.OnTap(DoRefresh);
         ButtonClose.OnTap(() =>
         {
-            RoundHome.SetDiamondResShowState(false);
+            RoundHome.Money.ShowDiamonds(false);
             FinishEvent();
         });
     }
@@ -97,11 +96,11 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     // He comes to stand where the hero's bubble is. The diamonds wait for him: the night's coins are still flying to their place.
     IEnumerator AwaitTrader(UIBackPackBattleRoundHome roundHome)
     {
-        roundHome.SetPlayerTalkDataShowState(false);
+        roundHome.playerTalkDialogCtrl.SetPlayerTalkDataShowState(false);
         BWarSceneCtrl.Instance.DoFoodSellerAnimationShowUp(WalkSeconds);
         for (var openAt = Time.SeenTime + SecondsUntilOpen; Time.SeenTime < openAt;) yield return null;
-        roundHome.SetPlayerTalkDataShowState(true);
-        roundHome.SetDiamondResShowState(true);
+        roundHome.playerTalkDialogCtrl.SetPlayerTalkDataShowState(true);
+        roundHome.Money.ShowDiamonds(true);
         ContentTotalRootGo.SetActive(true);
         ComeAnew();
         PopIn(RootTransform);

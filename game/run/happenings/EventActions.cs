@@ -27,25 +27,27 @@ sealed class EventActions(UIBackPackBattleRoundHome home, Action<string> applySk
         switch (code, arguments)
         {
             case (ExecuteSkill, _): Array.ForEach(arguments, applySkill); break;
-            case (OperSkillChooseZhuJue, [var count, .. var quality]): home.ShowUIChooseSkillByZhuJue(Draw(count, quality), 1); break;
-            case (OperSkillChooseByMeet, [var count, .. var quality]): home.ShowUIChooseSkillByMeet(Draw(count, quality)); break;
-            case (OperSkillGetByMeetCost, [var price, .. var quality]): home.ShowUIChooseSkillByMeetCost(price, Draw("1", quality)); break;
-            case (BigTurnTable, [var punishes, ..]): home.ShowBigTurnTableUI(Number(punishes) == 1); break;
+            case (OperSkillChooseZhuJue, [var count, .. var quality]): home.Events.OfferChoices(Draw(count, quality), 1); break;
+            case (OperSkillChooseByMeet, [var count, .. var quality]):
+                home.SkillSelectCtrlMeet.ShowUIChooseSkillByMeet(Draw(count, quality));
+                break;
+            case (OperSkillGetByMeetCost, [var price, .. var quality]):
+                home.SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost(price, Draw("1", quality));
+                break;
+            case (BigTurnTable, [var punishes, ..]): home.BigTurnTableCtrl.Show(Number(punishes) == 1); break;
             case (OperSkillGotAllByChest, [var chest, var count, .. var quality]):
-                home.ShowUIGetSkillsByChest(Number(chest), Draw(count, quality), gotDirectly: true);
+                home.Events.OpenChest(Number(chest), Draw(count, quality));
                 break;
             case (BattleEliteRewardBoxDrop, [var glow, var chest, var count, var quality, ..]):
-                home.ShowChestFindTreasurePanel(Number(glow), Number(chest), Draw(count, quality), gotDirectly: true);
+                home.ChestFindTreasureCtrl.ShowUI(home, Number(glow), Number(chest), Draw(count, quality), gotDirectly: true);
                 break;
-            case (ExecuteSkillByChestDrop, [var chest, var skill, ..]):
-                home.ShowUIGetSkillsByChest(Number(chest), [Number(skill)], gotDirectly: true);
-                break;
-            case (MonsterComing, _): home.DoStartBattle(); break;
+            case (ExecuteSkillByChestDrop, [var chest, var skill, ..]): home.Events.OpenChest(Number(chest), [Number(skill)]); break;
+            case (MonsterComing, _): home.Course.BeginBattle(); break;
             case (BagWeaponSupplyChoose, _):
-                home.ShowBuZhenUIShop(enterShop: false, enterShopAndRefreshItems: true);
-                home.ShowSupplyUI();
+                home.Layout.ShowShop(withBox: false);
+                home.Events.ShowSupply();
                 break;
-            case (BagWeaponSupplySuperSupply, _): home.ShowSuperSupply(); break;
+            case (BagWeaponSupplySuperSupply, _): home.Events.ShowSuperSupply(); break;
             default: return false;
         }
         return true;

@@ -20,6 +20,6 @@ public sealed class NeedPreHintEventItemCtrl : Component
 
     protected override void OnWake() => ButtonIcon.OnTap(() =>
     {
-        if (row != null) BWar.Instance.BattleRoundHome?.ShowBattleEventDetailInfo(row, null, preview: true);
+        if (row != null) BWar.Instance.BattleRoundHome?.EventDetailCtrl.RefreshContent(row, null, preview: true);
     });
 }

@@ -25,7 +25,7 @@ public sealed class NeedSelectEventItemCtrl : Component
     {
         if (row == null) return;
         if (hintExecutedGo.ActiveSelf) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_event_done);
-        else BWar.Instance.BattleRoundHome?.ShowBattleEventDetailInfo(row, OnEventExecuted, preview: false);
+        else BWar.Instance.BattleRoundHome?.EventDetailCtrl.RefreshContent(row, OnEventExecuted, preview: false);
     });
 
     void ShowDone(bool isDone)

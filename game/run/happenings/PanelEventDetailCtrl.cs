@@ -28,7 +28,7 @@ public sealed class PanelEventDetailCtrl : RunSubPanel
         LogUtil.Info("skill id: {0}", skillId);
         var panel = eventDetailCtrl.OrNull();
         var from = costSkill ? panel?.SmallHintCtrl.Icon.Transform : panel?.ButtonChoose.Transform;
-        if (SkillOf(skillId) is { } skill) RoundHome.OnEventDialogSkillExecute(skill.Code, from);
+        if (SkillOf(skillId) is { } skill) RoundHome.Skills.Suffer(skill.Code, from);
         else LogUtil.Error("Not found skill: {0}", skillId);
     }
 

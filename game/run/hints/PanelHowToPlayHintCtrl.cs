@@ -16,7 +16,7 @@ public sealed class PanelHowToPlayHintCtrl : RunSubPanel
     protected override void OnWake() => ButtonClose.OnTap(() =>
     {
         Hide();
-        RoundHome.ShowGuideDragHint();
+        RoundHome.Guide.Begin();
         BuriedPointService.Instance.OnBattleHowToPlayClose();
     });
 }

@@ -72,7 +72,7 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
         var isJackpot = won.Distinct().Count() == 1;
         if (isJackpot) won.Insert(0, bigPrize!.Code);
         var luck = isJackpot ? PanelLuckyResultHintCtrl.Jackpot : PanelLuckyResultHintCtrl.Plain;
-        RoundHome.ShowLuckyResultUI(isPunished ? PanelLuckyResultHintCtrl.Punished : luck, won);
+        RoundHome.LuckyResultHintCtrl.ShowUI(isPunished ? PanelLuckyResultHintCtrl.Punished : luck, won);
     }
 
     protected override void OnWake()

@@ -19,7 +19,7 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
         bool gotDirectly)
     {
         List<int> contents = [.. skills];
-        open = () => battleRoundHome.ShowUIGetSkillsByChest(skillChestIndex, contents, gotDirectly);
+        open = () => battleRoundHome.Events.OpenChest(skillChestIndex, contents, gotDirectly);
         glow = chestQualityEffectIndex;
         ChestQualityMultiForOneObject.SetObjectIndex(NoGlow);
         MultiImageChest.SetImageIndex(skillChestIndex);

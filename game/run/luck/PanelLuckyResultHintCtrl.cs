@@ -32,12 +32,12 @@ public sealed class PanelLuckyResultHintCtrl : RunSubPanel
     public void DoGetAllSkills()
     {
         foreach (var card in LuckyParentTransform.GetComponentsInChildren<BattleSkillItemSelectCtrl>())
-            RoundHome.OnSelectSkill(card.GetSkillConf(), card.ImageIcon.Transform.Position);
+            RoundHome.Skills.Take(card.GetSkillConf(), card.ImageIcon.Transform.Position);
     }
 
     protected override void OnWake() => ButtonClose.OnTap(() =>
     {
-        RoundHome.OnLuckyResultClickGot();
+        RoundHome.BigTurnTableCtrl.Hide();
         DoGetAllSkills();
         FinishEvent();
     });

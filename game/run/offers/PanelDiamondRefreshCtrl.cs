@@ -21,7 +21,7 @@ public sealed class PanelDiamondRefreshCtrl : RunSubPanel
     {
         (diamonds, dish, serveDish) = (cost, skillConf, callback);
         TextCost.Text = cost.ToString(CultureInfo.InvariantCulture);
-        battleRoundHome.SetDiamondResShowState(true);
+        battleRoundHome.Money.ShowDiamonds(true);
         ImageStorageItemRefresh.SceneObject.SetActive(dish == null);
         PictureRequest.Replace(ImageSkillIcon, dish?.IconPath);
         Open(isAsked: true);
@@ -38,16 +38,16 @@ public sealed class PanelDiamondRefreshCtrl : RunSubPanel
     void Decline()
     {
         Hide();
-        if (dish == null) RoundHome.SetDiamondResShowState(false);
+        if (dish == null) RoundHome.Money.ShowDiamonds(false);
     }
 
     void Pay()
     {
         if (dish == null && diamonds <= 0) return;
         Hide();
-        RoundHome.CostDiamond(diamonds, dish != null);
-        RoundHome.CostCoin(RunPurse.Coins);
-        if (dish == null) RoundHome.DoForgeRefreshAction(null);
+        RoundHome.Money.SpendDiamonds(diamonds, dish != null);
+        RoundHome.Money.Spend(RunPurse.Coins);
+        if (dish == null) RoundHome.Box.Refill();
         else serveDish?.Invoke();
     }
 }

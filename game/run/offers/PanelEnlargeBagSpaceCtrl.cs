@@ -13,6 +13,14 @@ public sealed class PanelEnlargeBagSpaceCtrl : RunSubPanel
     /// <summary>The cells opened here in this run.</summary>
     public int GetEnlargeCounter() => _enlargeCounter;
 
+    /// <summary>Lets a cell that can be opened here appear on the board, by the luck of the day and not too often in a run.</summary>
+    public void OfferCell()
+    {
+        if (GetEnlargeCounter() < ConstConfTable.GetInt(ConstConf.BackpackEnlargeBagSpaceAdvMaxCount)
+            && GameUtil.odds(ConstConfTable.GetFloat(ConstConf.BackpackEnlargeBagSpaceAdvChanceOddsPerRound)))
+            RoundHome.backPackGeZiManager.TryOpenGeZiByAdv();
+    }
+
     /// <summary>Makes the offer; the callback opens the cell.</summary>
     public void Show(Action callback)
     {

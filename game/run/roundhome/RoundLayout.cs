@@ -45,7 +45,7 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
         BWar.Instance.BattleMapCtrl.OnBattleStart();
         Scene.MoveWarSceneObjectRootPosALittleDown(SlideSeconds);
         home.BattleSpeedUpRootGo.SetActive(true);
-        home.SetPlayerTalkDataShowState(false);
+        home.playerTalkDialogCtrl.SetPlayerTalkDataShowState(false);
         home.EventSelectCtrl.SceneObject.SetActive(false);
         SetBattleButton(false);
         SetShopButtons(false);

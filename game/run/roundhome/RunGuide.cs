@@ -16,9 +16,15 @@ sealed class RunGuide(UIBackPackBattleRoundHome home)
     public void Begin()
     {
         ShowHintInPlaceOfButtons(true);
-        home.DoForgeDirectly(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
-        home.ShowBuZHenStorageSpaceOnNotBattle();
+        home.Box.Replace(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
+        home.Course.BeginArranging();
         GuideManager.Instance.StartGuideGroup(Group);
+    }
+
+    /// <summary>Explains the game to who hasn't played yet; from there the guide begins.</summary>
+    public void ShowHowToPlay()
+    {
+        if (IsDue) home.HowToPlayHintCtrl.Show();
     }
 
     /// <summary>A guide that was followed to its end never comes again.</summary>
@@ -43,7 +49,7 @@ sealed class RunGuide(UIBackPackBattleRoundHome home)
 
     void ShowHintInPlaceOfButtons(bool isShown)
     {
-        home.SetBottomButtonsSceneObjectState(!isShown);
-        home.SetBottomDialogGuideDragHintSceneObjectState(isShown);
+        home.BottomButtonsGo.SetActive(!isShown);
+        home.BottomDialogGuideDragHintGo.SetActive(isShown);
     }
 }

@@ -4,7 +4,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>From the first frame of a run to its first event. A run never resumes: each begins on day 1 without coins.</summary>
-sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
+sealed class RunOpening(UIBackPackBattleRoundHome home)
 {
     const int FewestCells = 9;
     const int GuidedWeaponCell = 6;
@@ -22,7 +22,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         UIEffectManagerCtrl.Instance?.StopUIHomeEffectShow();
         GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
         UiUtil.RefreshUIHeadIcon(home.ImageHead, $"{BackpackDataService.ChosenHero.GetConfKey()}");
-        layout.ShowOpening();
+        home.Layout.ShowOpening();
         yield return Moment;
 
         var (player, attributes) = (MockDb.GetPlayersBean(), home.unitDataPlayer);
@@ -37,12 +37,12 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         home.playerInitItems.AddRange(StartingItemsOf(player));
         yield return Pack(home.playerInitItems);
 
-        home.ResetForgeCounter();
-        home.ResetCoinToInitValue();
+        home.Box.ResetPrice();
+        home.Money.Empty();
         home.BuJuCtrl.SetInitBackpackItemsPropData();
         home.SetCurrentTimeSpeedUp(player.BattleTimeSpeedUp, save: false);
         ShowHero(BWar.Instance.BattlePlayerCtrl);
-        home.AnnounceDay();
+        home.Course.AnnounceDay();
         BWar.Instance.TaskMissionCtrl.SetTaskMissionState(true);
 
         BuriedPointService.Instance.OnPVEBattleStart(stage.StageCode.ToString(CultureInfo.InvariantCulture));
@@ -51,7 +51,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
         yield return new WaitUntil(() => !home.ImageFullBlackNight.SceneObject.ActiveInHierarchy);
         BWarSceneCtrl.Instance.NoteEarnings();
         yield return home.EventSelectCtrl.ShowBattleBeginSendArmyEnemy(stage);
-        home.DoExecuteBattleStartFirstEvents(stage);
+        home.Course.BeginEvents(stage.BattleStartEvent);
     }
 
     /// <summary>Puts items into the backpack one by one, each at the level that the player has upgraded it to.</summary>
@@ -62,7 +62,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home, RoundLayout layout)
             if (i > 0) yield return ItemPause;
             var itemId = MockDb.GetPlayersBean().GetLevelOneBaseItemUpgradeToLevelItemId(itemIds[i]);
             if (BackpackItemConfTable.Instance.GetRecord(itemId) is { } item)
-                Pack(item, isWhereGuided: i == 0 && home.IsNeedToGuideNewUserBattle());
+                Pack(item, isWhereGuided: i == 0 && home.Guide.IsDue);
         }
     }
 

@@ -63,7 +63,7 @@ public abstract class RunSubPanel : ComponentBase
     protected void FinishEvent()
     {
         Hide();
-        RoundHome.OnBattleEventDone();
+        RoundHome.Course.EndEvent();
     }
 
     /// <summary>Passes over an event that the tables leave empty, so that the run goes on.</summary>

@@ -12,11 +12,11 @@ public sealed partial class UIBackPackBattleRoundHome
     [Offered]
     public void TestGenToStorageSpace() => ForDevelopers(() =>
     {
-        if (BackpackItemConfTable.Instance.GetRecord(GenTestNeedItemId) is { } item) stock.Put(item);
+        if (BackpackItemConfTable.Instance.GetRecord(GenTestNeedItemId) is { } item) Box.Put(item);
     });
 
     [Offered]
-    public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this, layout).Pack([101, 102, 103, 102])));
+    public void TestAutoEquipInitItems() => ForDevelopers(() => StartTask(new RunOpening(this).Pack([101, 102, 103, 102])));
 
     [Offered]
     public void TestAddSelectedSkill() => ForDevelopers(() =>
@@ -24,23 +24,23 @@ public sealed partial class UIBackPackBattleRoundHome
         foreach (var skill in SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Where(skill => skill.ManualToTarget == 0))
         {
             LogUtil.Info("模拟玩家选择了技能 {0}", skill.Code);
-            OnSelectSkill(skill, Transform.Position);
+            Skills.Take(skill, Transform.Position);
         }
     });
 
-    [Offered] public void TestAddCoin() => ForDevelopers(() => AddGotCoin(40, showAnimation: true));
+    [Offered] public void TestAddCoin() => ForDevelopers(() => Money.Add(40, showAnimation: true));
 
     [Offered]
     public void TestAddDiamond() => ForDevelopers(() => MockItemDataService.Instance.addItem(
         ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
 
-    [Offered] public void TestGotCoin() => ForDevelopers(() => PlayGotCoinFlyEffect(Chance.ForLooks.Range(1, 10)));
+    [Offered] public void TestGotCoin() => ForDevelopers(() => Money.ShowFlight(Chance.ForLooks.Range(1, 10)));
 
     [Offered] public void TestCostCoin() => ForDevelopers(() => PlayCostCoinFlyEffect(1));
 
-    [Offered] public void TestDoForgeRefreshAction() => ForDevelopers(() => DoForgeRefreshAction());
+    [Offered] public void TestDoForgeRefreshAction() => ForDevelopers(() => Box.Refill());
 
-    [Offered] public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => OnRoundEnterAfterBattle(null));
+    [Offered] public void TestOnRoundEnterAfterBattle() => ForDevelopers(() => Course.BeginNight(null));
 
     [Offered] public void ShowSkillSelectPanelTest() => ForDevelopers(() => SkillSelectCtrlZhuJue.ShowUI(this));
 }

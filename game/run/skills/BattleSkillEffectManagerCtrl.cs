@@ -37,8 +37,8 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         if (Hero.GetUnitData() != playerUnitData) AddAttrs(skillConf.AddPlayerAttrs, Hero.GetUnitData(), needRevoke: false);
 
         var home = BWar.Instance.BattleRoundHome;
-        if (skillConf.GetBattleCoin > 0) home?.OnGotCoinFromSkill(skillConf.GetBattleCoin, flyPos);
-        if (skillConf.GetBattleZhiBi > 0) home?.OnGotZhiBiFromSkill(skillConf.GetBattleZhiBi, flyPos);
+        if (skillConf.GetBattleCoin > 0) home?.Money.EarnCaps(skillConf.GetBattleCoin, flyPos);
+        if (skillConf.GetBattleZhiBi > 0) home?.Money.Earn(skillConf.GetBattleZhiBi, flyPos);
         if (skillConf.GetBattleExp > 0) PanelEventSelectCtrl.Instance.OrNull()?.OnExpRewardGot(skillConf.GetBattleExp);
 
         foreach (var code in skillConf.Effects)
@@ -170,7 +170,7 @@ public sealed class BattleSkillEffectManagerCtrl : Component
             home.BuJuCtrl.AutoHeChengItemsForNextLevel(item, null);
             return true;
         }
-        if (home?.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [_, ..] items) return false;
+        if (home?.BuJuCtrl.FindBagUsingItem(effect.TargetSearchCondition, effect.AffectCount) is not [_, ..] items) return false;
         if (effect.Category != AttrAdd) return true;
         foreach (var item in items) AddAttrOfEffect(effect, item.GetItemAttrsIfNoThenCreate(), needRevoke: false);
         return true;

@@ -14,7 +14,7 @@ public sealed class PanelSuperSupplySelectCtrl : RunSubPanel
         supplyItem1.RefreshContent(this, skillId1);
         supplyItem2.RefreshContent(this, skillId2);
         supplyItem3.RefreshContent(this, skillId3);
-        battleRoundHome.HideUIsForSupperSupplyShow();
+        battleRoundHome.Layout.SetCleared(true);
         Open();
     }
 
@@ -23,15 +23,15 @@ public sealed class PanelSuperSupplySelectCtrl : RunSubPanel
     {
         if (!IsOpen) return;
         // First, for the skill may look for items in the backpack.
-        RoundHome.ShowUIsWhenSupperSupplyHide();
-        RoundHome.OnSelectSkill(skillConf, pos);
+        RoundHome.Layout.SetCleared(false);
+        RoundHome.Skills.Take(skillConf, pos);
         GameSoundManager.Instance.PlaySfxItemGot();
         FinishEvent();
     }
 
     protected override void OnWake() => ButtonClose.OnTap(() =>
     {
-        RoundHome.ShowUIsWhenSupperSupplyHide();
+        RoundHome.Layout.SetCleared(false);
         FinishEvent();
     });
 

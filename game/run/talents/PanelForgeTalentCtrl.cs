@@ -16,12 +16,17 @@ public sealed class PanelForgeTalentCtrl : Component
         (Crit, 30), (StaminaSpeedUpRate, 30), (DamageReducePer, 30), (CritDamageExtraPercentageRate, 30),
     ];
 
+    static readonly PerWorld<int> redrawsUsed = new();
+
     public ForgeTalentItemCtrl forgeItemGo = null!;
     public Transform ForgeParentTransform = null!;
     public Button ButtonRefreshAdv = null!;
     public Label TextAdvHint = null!;
 
-    static int RedrawsLeft => Redraws - UIBackPackBattleRoundHome.TempRoundRefreshTalentAttrCount;
+    /// <summary>How often the talents on offer have been drawn anew in this run.</summary>
+    public static int RedrawsUsed { get => redrawsUsed.Value; set => redrawsUsed.Value = value; }
+
+    static int RedrawsLeft => Redraws - RedrawsUsed;
 
     public void DoRefresh()
     {
@@ -73,7 +78,7 @@ public sealed class PanelForgeTalentCtrl : Component
     protected override void OnWake() => ButtonRefreshAdv.OnTap(() =>
     {
         if (RedrawsLeft <= 0) return;
-        BWar.Instance.BattleRoundHome?.IncreaseTempRoundRefreshTalentAttrCount();
+        RedrawsUsed++;
         DoRefresh();
     });
 

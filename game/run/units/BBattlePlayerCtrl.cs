@@ -75,7 +75,7 @@ public sealed class BBattlePlayerCtrl : Component
         attacks.AddRange(items.Select(CreateBagItemAttackEffectGo));
         while (!IsAllBagItemAttackEffectSceneObjectsLoaded) yield return null;
         foreach (var attack in attacks) attack.DoBattleAttacking(this);
-        Learn(BWar.Instance.BattleRoundHome?.GetPlayerSelectedSkills() ?? []);
+        Learn(BWar.Instance.BattleRoundHome?.Skills.Codes ?? []);
         IsWorking = true;
     }
 

@@ -9,7 +9,7 @@ public sealed class ShippedSkillTests
     public void The_toffee_hammer_raises_an_item()
     {
         using var game = HeadlessGame.AtHome();
-        game.StartRun().Run.OnSelectSkill(SkillConfTable.Instance.Dict[ToffeeHammer], Vector3.Zero);
+        game.StartRun().Run.Skills.Take(SkillConfTable.Instance.Dict[ToffeeHammer], Vector3.Zero);
         Assert.Equal([Sword + 1], game.Advance(3).Board.Items.In(ItemPlace.Board).Select(item => item.ItemId));
     }
 

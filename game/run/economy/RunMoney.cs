@@ -1,0 +1,104 @@
+using System.Globalization;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+/// <summary>
+/// The run's money as the player sees it come and go. Coins are spent in the run, on the box and on food; caps go home with him;
+/// diamonds make up for missing coins.
+/// </summary>
+public sealed class RunMoney(UIBackPackBattleRoundHome home)
+{
+    const int CoinIconItem = 12;
+
+    PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
+
+    /// <inheritdoc cref="RunPurse.Raised"/>
+    public int Raised(int coins) => RunPurse.Raised(coins, home.unitDataPlayer.GetCoinGainFactor());
+
+    public void Add(int coins, bool showAnimation = false)
+    {
+        // An item that is still in the air can earn after the run's document was closed.
+        if (home.Phase == RunPhase.Over) return;
+        RunPurse.Add(coins);
+        ShowCoins(showAnimation);
+    }
+
+    /// <summary>Takes at most what there is.</summary>
+    public void Spend(int coins) => Add(-coins);
+
+    public void Empty()
+    {
+        RunPurse.Empty();
+        ShowCoins(showAnimation: false);
+    }
+
+    /// <summary>Coins, raised by the player's factor, that fly to the bar from a place on the screen.</summary>
+    public void Earn(int coins, Vector3 from)
+    {
+        var raised = Raised(coins);
+        Add(raised);
+        Board.ShowBattleCoinGotAnimation(raised, from);
+        ShowGain(raised, from);
+    }
+
+    public void EarnCaps(int caps, Vector3 from)
+    {
+        BWarSceneCtrl.Instance.AddCapsRewardTempVal(caps);
+        Board.ShowBattleCapsGotAnimation(caps, from);
+        ShowGain(caps, from);
+    }
+
+    /// <summary>The income of a night.</summary>
+    public void EarnNightly()
+    {
+        if (home.Phase == RunPhase.Over) return;
+        var coins = GameUtil.Whole(home.unitDataPlayer.GetCoinDayNightIncome());
+        var caps = GameUtil.Whole(home.unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
+        if (coins >= 1) Earn(coins, home.DayNightCoinFlyPosTransform.Position);
+        if (caps >= 1) EarnCaps(caps, home.DayNightCapsFlyPosTransform.Position);
+    }
+
+    /// <summary>Only the picture of a gain: nothing is added.</summary>
+    public void ShowFlight(int coins)
+    {
+        var from = home.resShangRenPosGo.Transform.Position;
+        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, CoinIconItem, coins, from, home.resCoinPosGo.Transform.Position, 150);
+        ShowGain(coins, from);
+    }
+
+    /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
+    public void SpendDiamonds(int count, bool staysInView)
+    {
+        MockItemDataService.Instance.CostDiamond(count, pushNotify: true, saveToDbDisk: true);
+        ShowDiamonds(staysInView);
+    }
+
+    /// <summary>Shows the diamonds in place of the caps, or the caps again.</summary>
+    public void ShowDiamonds(bool areShown)
+    {
+        home.ownDiamondHintGo.SetActive(areShown);
+        home.ownTempCapsHintGo?.SetActive(!areShown);
+        if (areShown) ShowDiamondCount(Purse.Diamonds);
+    }
+
+    public void ShowDiamondCount(long count) => home.TextOwnDiamond.Text = count.ToString(CultureInfo.InvariantCulture);
+
+    public void ShowRefreshPrice() => ShowPrice(RunPurse.RefreshPrice, home.ButtonForge.TargetImage, home.TextForgePriceHint);
+
+    /// <summary>Its button is grey if coins and diamonds together don't reach it.</summary>
+    public void ShowPrice(int price, Image? button, Label? text)
+    {
+        if (BackpackDataService.LatestBackpackData == null) return;
+        text?.Text = price.ToString(CultureInfo.InvariantCulture);
+        UiUtil.SetImageNormalOrGrayState(button, !RunPurse.CanPay(price));
+    }
+
+    void ShowCoins(bool showAnimation)
+    {
+        home.resCtrl.UpdateCoin(showAnimation);
+        ShowRefreshPrice();
+    }
+
+    static void ShowGain(int amount, Vector3 place) => UISystemNotify.Instance?.ShowResGotNumFlyEffect(amount, place, .4f, 0, 300);
+}

@@ -1,0 +1,101 @@
+namespace Zolm.Logic.Ui;
+
+/// <summary>Leads a run through its days, from the events of the night to the battle and round again, until it is over.</summary>
+public sealed class RunCourse(UIBackPackBattleRoundHome home)
+{
+    public RunPhase Phase { get; private set; }
+
+    /// <summary>The day whose battle is being fought, or comes next.</summary>
+    public int Day { get; private set; } = 1;
+
+    static BackpackStageConf Stage => BackpackDataService.GetCurrentStageConf();
+
+    public bool IsLastDay => Stage.Rounds is > 0 and var last && Day >= last;
+
+    /// <summary>Shows these events one after another, and then the backpack.</summary>
+    public void BeginEvents(params IEnumerable<BattleRoundEventType>? codes)
+    {
+        Phase = RunPhase.Events;
+        home.Layout.ShowEvents();
+        home.Events.Chain.Load(codes);
+        home.Events.Chain.Next();
+    }
+
+    /// <summary>An event's panel calls this once, when it has gone.</summary>
+    public void EndEvent()
+    {
+        if (Phase is RunPhase.Events or RunPhase.Arranging) home.Events.Chain.Done();
+    }
+
+    /// <summary>Opens a panel that ends as an event does, as soon as no event and no battle is in its way.</summary>
+    public void ShowBetweenEvents(Action open)
+    {
+        home.Events.Chain.Interpose(open);
+        if (Phase == RunPhase.Arranging) BeginEvents();
+    }
+
+    /// <summary>The box comes into view, the items can be dragged, and the battle can be started.</summary>
+    public void BeginArranging()
+    {
+        Phase = RunPhase.Arranging;
+        home.Layout.ShowArranging();
+    }
+
+    /// <summary>No event is left.</summary>
+    public void EndEvents()
+    {
+        BeginArranging();
+        home.Guide.ShowHowToPlay();
+    }
+
+    public void BeginBattle()
+    {
+        if (Phase is RunPhase.Battle or RunPhase.Over) return;
+        Phase = RunPhase.Battle;
+        BuriedPointService.Instance.OnPlayerEventSurvivorToDay(Day);
+
+        var plan = BattlePlan.Of(Stage, Day);
+        BackPackForgeUtil.GeneratedBaseNewItemsForShopStorage(Day, home.playerInitItems, Stage, plan.monsterDropItems);
+        BWar.Instance.TaskMissionCtrl.SetMissionData(plan.totalMonsters, Stage.Rounds, Day);
+        home.backPackGeZiManager.DisableAllAdvGeZiHint();
+        home.Layout.ShowBattle();
+        GameSoundManager.Instance.PlayMusicBattleFightBgm();
+        BWarSceneCtrl.Instance.OnWarStart(plan, home.unitDataPlayer);
+    }
+
+    /// <summary>The night after a won battle: its drops fill the box, and its events begin.</summary>
+    public void BeginNight(IReadOnlyList<string>? monsterDrops)
+    {
+        if (Phase == RunPhase.Over) return;
+        var won = Day;
+        GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
+        home.Box.ResetPrice();
+        home.EnlargeBagSpaceCtrl.OfferCell();
+        home.Box.Refill(monsterDrops);
+        StoreDay(won + 1);
+        AnnounceDay();
+        home.Layout.ShowNight();
+        BeginEvents(BackpackRoundParametersConfTable.Instance.GetRecord(won)?.RoundEndEvent);
+    }
+
+    public void StoreDay(int day)
+    {
+        Day = day;
+        RunPurse.Store(run => run.Round = day, stored => stored.round = day);
+    }
+
+    /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>
+    public void AnnounceDay()
+    {
+        BWar.Instance.TaskMissionCtrl.SetMissionData(0, Stage.Rounds, Day);
+        home.playerTalkDialogCtrl.UpdatePlayerTalkData(Stage.Rounds, Day, Stage.BossMonsterId != "", showAnimation: true);
+    }
+
+    // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
+    public void End()
+    {
+        Phase = RunPhase.Over;
+        home.StopAllTasks();
+        RunGuide.End();
+    }
+}

@@ -170,8 +170,10 @@ public sealed class HomePlayer(HeadlessGame game)
             Tap(shed.ButtonEquip);
             if (Player.totalExtraUnlockEquipBackpackItems == 0) Tap("UIPlayerEquipWeapon/ButtonUnlock");
             if (Player.totalExtraUnlockEquipBackpackItems == 0 || !Player.HasUnlockedBackpackItem(ware.BackpackItemId)) return;
-            Tap($"Item{weapon}/ButtonEquip");
+
+            // In this order: the weapon may lie in the pack already, as it does while nothing else is packed.
             Tap($"Item{ware.BackpackItemId}/ButtonEquip");
+            Tap($"Item{weapon}/ButtonEquip");
         });
         return Player.AbleToUseInitItems.Count > 0;
     }

@@ -192,8 +192,7 @@ public sealed class RunPlayer(HeadlessGame game)
     // Each goes at the monster that has come nearest.
     void CastSpells()
     {
-        var ready = game.Canvas.GetComponentsInChildren<SkillOperCtrl>()
-            .FirstOrDefault(spell => spell.IsRunning && spell.IsReady && game.CanTap(spell.ButtonIcon.SceneObject));
+        var ready = game.FindAll<SkillOperCtrl>().Find(spell => spell.IsReady && game.CanTap(spell.ButtonIcon.SceneObject));
         var enemies = BWarSceneCtrl.Instance.Units.Where(unit => unit.Legion == UnitLegion.Enemy);
         if (ready == null || enemies.MinBy(unit => unit.Transform.Position.Z) is not { } nearest) return;
         game.PressAt(Camera.Main!.WorldToScreenPoint(ready.ButtonIcon.Transform.Position))

@@ -3,7 +3,12 @@ namespace Zolm.Logic.Ui;
 /// <summary>Leads a run through its days, from the events of the night to the battle and round again, until it is over.</summary>
 public sealed class RunCourse(UIBackPackBattleRoundHome home)
 {
-    public RunPhase Phase { get; private set; }
+    /// <summary>It is the field that ends a run, unless one has to be called off; both lead to the way home.</summary>
+    public RunPhase Phase
+    {
+        get => BWarSceneCtrl.Instance is { IsRunOver: true } || RunExit.HasBegun ? RunPhase.Over : field;
+        private set;
+    }
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>
     public int Day { get; private set; } = 1;
@@ -92,9 +97,8 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     }
 
     // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
-    public void End()
+    public void Stop()
     {
-        Phase = RunPhase.Over;
         home.StopAllTasks();
         RunGuide.End();
     }

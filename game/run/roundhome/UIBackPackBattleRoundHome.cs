@@ -177,8 +177,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public void ShowBattleEndUI(
         bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
     {
-        if (Phase == RunPhase.Over) return;
-        Course.End();
+        if (RunExit.HasBegun) return;
+        Course.Stop();
         // Giving up from a pause that is still open would forfeit the prizes.
         BattleGiveupCtrl.Hide();
         var result = new RunResult(genContext, Course.Day, caps, diamonds, bangBangTang);
@@ -189,7 +189,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     /// <summary>The run is over, and its screen fades to black.</summary>
     public void ShowBattleSceneGoneEffect(float animationTime)
     {
-        Course.End();
+        Course.Stop();
         Layout.Fade(from: 0, to: 1, animationTime);
     }
 

@@ -129,15 +129,18 @@ public sealed class RoundEventTests : RunTest
         Assert.Equal(("BattleSupplyCtrl", 2), (OpenPanel, Run.Skills.Codes.Count));
     }
 
-    [Fact]
-    public void An_event_opens_once_the_money_that_would_cover_it_has_landed()
+    [Theory]
+    [InlineData(0, "FoodSelectCtrl")]
+    [InlineData(10, "SkillSelectCtrlZhuJue")]
+    public void What_the_night_brings_opens_once_the_money_that_would_cover_it_has_landed(int experience, string panel)
     {
         Game.StartRun();
         Run.Money.EarnNightly();
-        Game.ShowEvents(SelectFood);
+        Run.EventSelectCtrl.OnExpRewardGot(experience);
+        if (experience == 0) Game.ShowEvents(SelectFood);
         Assert.Null(OpenPanel);
         Game.Advance(1.5);
-        Assert.Equal("FoodSelectCtrl", OpenPanel);
+        Assert.Equal(panel, OpenPanel);
     }
 
     [Fact]
@@ -146,7 +149,7 @@ public sealed class RoundEventTests : RunTest
         Game.TameMonsters().StartRun().Tap("ButtonBattle").Advance(1);
         Run.EventSelectCtrl.OnExpRewardGot(10);
         Assert.Null(OpenPanel);
-        Game.WaitUntil(() => Run.Phase == RunPhase.Events, seconds: 90);
-        Assert.Equal("SkillSelectCtrlZhuJue", OpenPanel);
+        Game.WaitUntil(() => OpenPanel != null, seconds: 90);
+        Assert.Equal((RunPhase.Events, "SkillSelectCtrlZhuJue"), (Run.Phase, OpenPanel));
     }
 }

@@ -122,9 +122,10 @@ public sealed class RunPlayer(HeadlessGame game)
         return [.. chains.Where(item => text.Contains(LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(item))!))];
     }
 
+    // What is too new to be pressed may be gone by then, as a result is whose advert has just paid.
     void TapFirst(IEnumerable<SceneObject> buttons)
     {
-        if (buttons.FirstOrDefault(game.CanTap) is { } button) game.Tap(button);
+        if (buttons.FirstOrDefault(game.CanTap) is { } button && !Unasked.IsTooNew(button.Transform)) game.Tap(button);
     }
 
     /// <summary>The buttons of a panel that the player would press, the dearest first.</summary>

@@ -15,7 +15,7 @@ public sealed class RoundEvents
     public RoundEvents(UIBackPackBattleRoundHome home)
     {
         this.home = home;
-        Chain = new EventChain(ShowOnceClear, home.Course.EndEvents);
+        Chain = new EventChain(code => DoOnceClear(() => Show(code)), home.Course.EndEvents);
     }
 
     public EventChain Chain { get; }
@@ -76,17 +76,20 @@ public sealed class RoundEvents
     public void OpenChest(int chest, IEnumerable<int> skills, bool givesAll = true) =>
         home.SkillSelectCtrlChest.ShowUIGetSkillsByChest(chest, skills, givesAll);
 
+    /// <summary>Opens a panel that ends as an event does, before the next event.</summary>
+    public void Interpose(Action open) => Chain.Interpose(() => DoOnceClear(open));
+
     // The income of a night, and what an event has brought, are still on their way to the bar.
-    void ShowOnceClear(BattleRoundEventType code)
+    void DoOnceClear(Action open)
     {
         wait?.Stop();
-        if (UISystemNotify.Instance is { AreGainsInTheAir: true }) wait = home.StartTask(ShowLater());
-        else Show(code);
+        if (UISystemNotify.Instance is { AreGainsInTheAir: true }) wait = home.StartTask(OpenLater());
+        else open();
 
-        IEnumerator ShowLater()
+        IEnumerator OpenLater()
         {
             while (UISystemNotify.Instance is { AreGainsInTheAir: true }) yield return null;
-            if (home.Phase == RunPhase.Events) Show(code);
+            if (home.Phase == RunPhase.Events) open();
         }
     }
 

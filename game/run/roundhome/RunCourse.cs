@@ -35,7 +35,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     /// <summary>Opens a panel that ends as an event does, as soon as no event and no battle is in its way.</summary>
     public void ShowBetweenEvents(Action open)
     {
-        home.Events.Chain.Interpose(open);
+        home.Events.Interpose(open);
         if (Phase == RunPhase.Arranging) BeginEvents();
     }
 

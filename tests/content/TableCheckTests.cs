@@ -87,6 +87,13 @@ public sealed class TableCheckTests
     }
 
     [Fact]
+    public void What_a_hero_gets_up_with_is_what_the_apple_promises()
+    {
+        assets.EditRows("SkillEffectConf", rows => rows[IndexOf("SkillEffectConf", "dazed")]!["EffectVal"] = "-30");
+        Assert.Contains(Faults(), fault => fault.StartsWith("tables/SkillConfTable.json: row 22001, Description: is not 25%"));
+    }
+
+    [Fact]
     public void A_star_is_refused_that_would_be_paid_for_and_never_seen()
     {
         assets.EditRows("HeroStarLevelConf", rows => rows.Add(new JsonObject { ["HeroCode"] = 1001, ["StarLevel"] = 6 }));

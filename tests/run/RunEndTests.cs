@@ -92,8 +92,9 @@ public sealed class RunEndTests : RunPanelTest
     [Fact]
     public void The_first_revival_is_free_and_a_later_one_waits_for_its_advert()
     {
-        Fall().Tap("ButtonRevive");
-        Assert.True(Battle.IsWorking());
+        Fall().Tap("ButtonRevive").Step(2);
+        var hero = Game.Hero.GetUnitData();
+        Assert.Equal((true, Revival.ShareOfLife(BackpackDataService.ChosenHero)), (Battle.IsWorking(), hero.GetHp() / hero.GetHpMax()));
         Fall(until: "BattleResultFailCtrl").Tap("ButtonGotAdv");
         ComeHome().StartRun();
 

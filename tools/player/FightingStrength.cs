@@ -17,9 +17,6 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     const float WorthOfDefence = 4;
     const float MostEvaded = 80;
 
-    /// <summary>With which he gets up when he has fallen.</summary>
-    const float ShareOfLifeAfterFall = 1 / 4f;
-
     static readonly Dictionary<BattleAttr, string> Festering = new()
     {
         [BattleAttrGreenPoison] = ConstConf.BackpackBattleGreenPoisonDamagePerLayer,
@@ -40,8 +37,8 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         hero.CopyFrom(Attributes);
         foreach (var entry in items.SelectMany(item => item.EquipedAddAttr)) Add(entry, hero);
 
-        var lifeAfterFalls = hero.GetAttrVal(BattleAttrReviveCounter) * hero.GetHpMax() * ShareOfLifeAfterFall;
-        var (damage, life, notes) = (1f, Life + lifeAfterFalls, 0f);
+        var lifeAfterFall = hero.GetHpMax() * Revival.ShareOfLife(BackpackDataService.ChosenHero);
+        var (damage, life, notes) = (1f, Life + hero.GetAttrVal(BattleAttrReviveCounter) * lifeAfterFall, 0f);
         foreach (var item in items)
         {
             var uses = item.CoolDownTime > 0 ? FightSeconds * hero.GetAtkSpeedFactor() / item.CoolDownTime : 1;

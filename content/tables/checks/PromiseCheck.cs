@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Zolm.Logic.Ui.Battle;
 using static zolm.confapi.BattleActionEffectType;
 using static zolm.confapi.BattleAttr;
 
@@ -29,8 +30,11 @@ sealed partial class PromiseCheck : TableCheck
             }
             foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory != BattleSkillCategory.Internal))
             {
-                var effects = Tables.Rows<SkillEffectConf>().Where(effect => skill.Effects.Contains(effect.Code));
-                float[] shares = [.. skill.AddPlayerAttrs.SelectMany(SharesIn), .. effects.SelectMany(SharesOfEffect)];
+                float[] shares =
+                [
+                    .. skill.AddPlayerAttrs.SelectMany(SharesIn), .. EffectsOf(skill).SelectMany(SharesOfEffect),
+                    .. skill.AddPlayerAttrs.Any(entry => entry.StartsWith($"{BattleAttrReviveCounter:D}:")) ? SharesOfLifeAfterFall() : [],
+                ];
                 Keeps(Field(skill.Description), TextOf(LanguageKeysConst.SkillDescription(skill.Code)), shares);
                 Keeps(Field(skill.DisplayAddVal), skill.DisplayAddVal, shares);
 
@@ -53,6 +57,18 @@ sealed partial class PromiseCheck : TableCheck
         foreach (var share in Percentage.Matches(text).SelectMany(match => Numbers(match.Value)))
             promise.Holds(Array.Exists(shares, value => MathF.Abs(value - share) < .01f), $"is not {share}%: \"{text}\"");
     }
+
+    /// <summary>What a hero gets up with, if it is the same for all.</summary>
+    IEnumerable<float> SharesOfLifeAfterFall()
+    {
+        var skills = Tables.Rows<SkillConf>().ToLookup(skill => $"{skill.Code}");
+        var shares = Tables.Rows<HeroConf>().Where(hero => hero.SubCategory == HeroCategory.Hero)
+            .Select(hero => 100 * Revival.ShareOfLife(skills[hero.OnReviveSkillCode].SelectMany(EffectsOf))).Distinct().ToList();
+        return shares.Count == 1 ? shares : [];
+    }
+
+    IEnumerable<SkillEffectConf> EffectsOf(SkillConf skill) =>
+        Tables.Rows<SkillEffectConf>().Where(effect => skill.Effects.Contains(effect.Code));
 
     static IEnumerable<float> SharesOfEffect(SkillEffectConf effect) =>
         (effect.EffectValType == BattleSkillEffectValType.Fix ? [] : Numbers(effect.EffectVal))

@@ -9,12 +9,18 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
     /// <summary>The seconds are shown rounded, and the offer ends when they read 0.</summary>
     const float LastHalfSecond = .5f;
 
+    /// <summary>A heart is narrow below, so that a quarter of it reaches higher than a quarter of its height.</summary>
+    const float Narrowness = .75f;
+
     public int TotalLimitSeconds = 5;
     public Transform RootTransform = null!;
     public Label TextLeftTime = null!;
 
     /// <summary>Burns down with the time.</summary>
     public Image RingLeftTime = null!;
+
+    /// <summary>The part of the heart that is left to who gets up.</summary>
+    public Image LifeLeft = null!;
 
     public Button ButtonClose = null!;
     public Button ButtonRevive = null!;
@@ -29,6 +35,7 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
         var isFree = !PlayerClientSetting.HasReviveBefore();
         ButtonRevive.SceneObject.SetActive(isFree);
         ButtonReviveAdv.SceneObject.SetActive(!isFree);
+        LifeLeft.FillAmount = MathF.Pow(Revival.ShareOfLife(BackpackDataService.ChosenHero), Narrowness);
         (secondsLeft, secondsShown) = (TotalLimitSeconds, -1);
         ShowTime();
         Open();

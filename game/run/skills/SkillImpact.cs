@@ -5,6 +5,9 @@ namespace Zolm.Logic.Ui.Battle.Skill;
 /// <summary>What one effect does to the units that it reaches: damage, cure, attributes and control. It is used again and again.</summary>
 sealed class SkillImpact
 {
+    /// <summary>A skill that takes life as its price takes double what its row says.</summary>
+    public const int NegativeCureFactor = 2;
+
     /// <summary>An effect for one unit that has none, or has lost it, takes one this near.</summary>
     const float StandInRadius = 1;
 
@@ -97,11 +100,11 @@ sealed class SkillImpact
         else unit.OnDamageVo(null, strength, dealt, isCritical, true, 0);
     }
 
-    // A negative cure counts double, and no bonus applies to it.
+    // No bonus applies to a negative cure.
     void Cure(BUnitCtrl unit)
     {
         var value = Value();
-        unit.Heal(GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : 2 * value));
+        unit.Heal(GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : NegativeCureFactor * value));
         if (value < 0) unit.CheckDeathOrNot();
     }
 

@@ -28,11 +28,11 @@ sealed class BundleCopy
     }
 
     /// <summary>Gives a text asset other contents.</summary>
-    public void Change(string asset, Func<string, string> change)
+    public void Change(string asset, Func<string, string> change, string? inBundle = null)
     {
         var path = asset.ToLowerInvariant();
         using var bundle = ZipFile.Open(
-            Path.Combine(Folder, $"{path.Split('/')[0]}.assetbundle"), ZipArchiveMode.Update);
+            Path.Combine(Folder, $"{inBundle ?? path.Split('/')[0]}.assetbundle"), ZipArchiveMode.Update);
         using var stream = bundle.GetEntry(Bundle.AssetRoot + path)!.Open();
         var changed = change(new StreamReader(stream).ReadToEnd());
         stream.SetLength(0);

@@ -9,11 +9,12 @@ public sealed class LaunchUpdateTests : IDisposable
     const string Changed = "config.assetbundle";
 
     readonly HeadlessGame game = HeadlessGame.Launch();
+    readonly BundleCopy release;
     readonly TestVersionServer server;
 
     public LaunchUpdateTests()
     {
-        var release = new BundleCopy(Path.Combine(game.Folder, "server"));
+        release = new BundleCopy(Path.Combine(game.Folder, "server"));
         release.Change("config/locale/app_text_extract_from_game_app_zh_cn.txt", texts => texts.Replace("正在加载…", "补丁"));
         server = new TestVersionServer(release.Root);
         BundleRelease.Publish(server.Folder, Platform.Current.Version, assetVersionCode: 99);
@@ -109,6 +110,22 @@ public sealed class LaunchUpdateTests : IDisposable
 
         game.Restart().WaitUntilHome();
         Assert.Equal("正在加载…", LoadingText);
+    }
+
+    [Theory]
+    [InlineData("UIGameEnter", "start")]
+    [InlineData("UIGameHome", "ui")]
+    public void An_update_with_a_dead_screen_spoils_one_start_and_not_the_next(string screen, string bundle)
+    {
+        game.Log.AllowErrors("");
+        release.Change($"ui/{screen}/{screen}", _ => "<Object/>", bundle);
+        BundleRelease.Publish(server.Folder, Platform.Current.Version, assetVersionCode: 99);
+        var first = game.WaitFor<UIGameEnter>();
+        game.WaitUntil(() => first == null && game.IsShown(screen)).Advance(1);
+        Assert.False(game.CanTap("pveButton"));
+
+        game.Restart().WaitUntilHome().Advance(1);
+        Assert.True(game.CanTap("pveButton"));
     }
 
     [Fact]

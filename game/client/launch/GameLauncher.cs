@@ -42,6 +42,7 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         }
 
         if (!reLaunch) BuriedPointService.Instance.OnDeviceInit();
+        BundleStore.BeginTrial();
         yield return UIManager.OpenUIAsync<UIGameEnter>();
         var startScreen = UIManager.Instance.GetUIAsset(nameof(UIGameEnter));
         if (startScreen is { State: UIAssetState.Error }) GiveUp("The start screen can't be loaded.");

@@ -19,6 +19,7 @@ public sealed partial class UIGameEnter
 
     public IEnumerator Launch()
     {
+        BundleStore.EndTrial();
         foreach (var step in new[] { HotUpdate(), CheckBundles(), OpenCommonPanels(), LoadConfiguration(), LogIn(), EnterHome() })
         {
             yield return step;
@@ -141,6 +142,7 @@ public sealed partial class UIGameEnter
         UiUtil.CloseConflictUIForEnterBattleShop();
 
         // This screen stays until the next one is there, so that no frame is empty.
+        BundleStore.BeginTrial();
         UIManager.OpenUIAsync<UIGameHome>();
         yield return WaitForPanel<UIGameHome>();
         if (HasEnded) yield break;
@@ -157,6 +159,8 @@ public sealed partial class UIGameEnter
 
     IEnumerator ShowDamage(string cause)
     {
+        // The first fault tells what to do; by the next one its patches are gone.
+        if (Trouble.ActiveSelf) yield break;
         if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
         if (Platform.Current.HasRunOutOfMemory)
         {

@@ -8,6 +8,7 @@ namespace Zolm.AssetPatch;
 public static class BundleStore
 {
     const string RefusedKey = "RefusedRelease";
+    const string TrialKey = "PatchesOnTrial";
 
     /// <summary>The files that take the place of shipped ones, and the version files of the release that they make together.</summary>
     public static string Folder => AssetManager.GetPersistentAssetAbsoluteFileRootDir();
@@ -17,11 +18,15 @@ public static class BundleStore
     /// <summary>The release that the game could not be played with.</summary>
     internal static string Refused => Preferences.GetString(RefusedKey);
 
+    static bool HasPatches => Directory.Exists(Folder) && FilesBelow(Folder).Exists(IsBundle);
     static string ReadyFolder => Folder + ".ready";
     static string OldFolder => Folder + ".old";
     static string ShippedFolder => AssetManager.GetStreamingAssetAbsoluteFilePath("");
 
-    /// <summary>Before any bundle is read: finishes a switch that was cut off, and drops patches that don't fit this package.</summary>
+    /// <summary>
+    /// Before any bundle is read: finishes a switch that was cut off, and drops patches that have failed their trial or don't fit this
+    /// package.
+    /// </summary>
     public static void Recover() => Try(() =>
     {
         if (Directory.Exists(ReadyFolder))
@@ -31,8 +36,21 @@ public static class BundleStore
         }
         var hasVersionFile = File.Exists($"{Folder}/{VersionSnapshot.FileName}") || File.Exists($"{Folder}/{VersionDetail.FileName}");
         if (hasVersionFile && BundleRelease.Read(ShippedFolder) is { } shipped && !BuildsOn(shipped, BundleRelease.Read(Folder))) Discard();
+        if (Preferences.Has(TrialKey)) DropPatches();
+        EndTrial();
         PathUtil.DeleteDirectory(OldFolder);
     });
+
+    /// <summary>
+    /// Before a screen opens without which nobody can play. If it hasn't ended the trial by the next start, nobody could, and nothing told
+    /// the player why.
+    /// </summary>
+    public static void BeginTrial()
+    {
+        if (HasPatches) Preferences.SetInt(TrialKey, 1);
+    }
+
+    public static void EndTrial() => Preferences.Delete(TrialKey);
 
     /// <summary>
     /// For a start that has met a damaged file: the next one begins from the package. It patches anew, but not to a release that has been
@@ -40,7 +58,7 @@ public static class BundleStore
     /// </summary>
     public static bool DropPatches()
     {
-        var hasPatches = Directory.Exists(Folder) && FilesBelow(Folder).Exists(IsBundle);
+        var hasPatches = HasPatches;
         if (hasPatches && BundleRelease.Read(Folder) is { } release && release.Detail.versionInfos.TrueForAll(Holds)) Refuse(release);
         return Try(Discard) && hasPatches;
     }

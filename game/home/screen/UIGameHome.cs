@@ -1,3 +1,5 @@
+using Zolm.AssetPatch;
+
 namespace Zolm.Logic.Ui;
 
 using Zolm.Role;
@@ -106,6 +108,7 @@ public sealed partial class UIGameHome : UIPanelLogic
         PlayerDataService.RequestShopPayData();
         if (!UILastRun.ShowIfDue()) CheckAutoTriggerOpenNewFunction();
         DisablePopWin = false;
+        BundleStore.EndTrial();
     }
 
     public override void OnUIDestroy()

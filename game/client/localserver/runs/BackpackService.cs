@@ -67,11 +67,12 @@ public sealed partial class BackpackService
         throw new NotSupportedException("Func disabled!");
     }
 
-    /// <summary>Ends the run without a result; without a run it does no harm.</summary>
+    /// <summary>Ends the run without a result, as the home screen does with one that it finds. Without a run it does no harm.</summary>
     public GiveUpResult doGiveUpOnGoingBattle(bool manuallyEndInBattleResultUI, bool lastBattleWin)
     {
         var bean = getPlayerBackpackData();
         var result = new GiveUpResult(bean, manuallyEndInBattleResultUI && lastBattleWin, bean.wins, bean.tries, bean.battleMode);
+        if (!UnclaimedResult.IsKeptOf(bean)) GiveStaminaBack(bean);
         EndRun(bean);
         return result;
     }
@@ -80,9 +81,7 @@ public sealed partial class BackpackService
     public void CallOff(PlayerBackpackBean bean)
     {
         if (!bean.IsUnderWay) return;
-        var stamina = StaminaFor(StringUtils.ToInt32(bean.battleMode));
-        var (action, note) = (LogAction.BattleLordFight, "called off");
-        if (stamina > 0) Items.addItem(ItemCategoryConf.Item, ItemConf.Hp, stamina, action, note, push: true, saveToDbDisk: true);
+        GiveStaminaBack(bean);
         Publish(EndRun(bean));
     }
 
@@ -117,6 +116,13 @@ public sealed partial class BackpackService
     static int StaminaFor(int battleMode) => battleMode == BackpackBattleModeConf.NewUserGuide
         ? 0
         : BackpackBattleModeConfTable.Instance.GetRecord(battleMode)?.CostTiLi ?? 0;
+
+    static void GiveStaminaBack(PlayerBackpackBean bean)
+    {
+        var stamina = StaminaFor(StringUtils.ToInt32(bean.battleMode));
+        var (action, note) = (LogAction.BattleLordFight, "called off");
+        if (stamina > 0) Items.addItem(ItemCategoryConf.Item, ItemConf.Hp, stamina, action, note, push: true, saveToDbDisk: true);
+    }
 
     PlayerBackpackBean SetHero(PlayerBackpackBean bean, PlayerItemsBean hero)
     {

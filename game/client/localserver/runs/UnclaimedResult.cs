@@ -18,6 +18,10 @@ sealed class UnclaimedResult : IStoredDocument
     public static void Keep(bool win, Dictionary<int, int> prizes) => StoredDocument<UnclaimedResult>.Write(
         new() { battleId = MockDb.getPlayerBackpackData().battleId, win = win, prizes = prizes });
 
+    /// <summary>Whether the run has opened. One that the program's end has kept from that has cost the player nothing.</summary>
+    public static bool IsKeptOf(PlayerBackpackBean run) =>
+        StoredDocument<UnclaimedResult>.Read() is { } result && result.battleId == run.battleId;
+
     /// <summary>Closes a run that nobody will play on. Its prizes are pushed unless the warehouse is yet to come.</summary>
     public static void Settle(bool push = false)
     {

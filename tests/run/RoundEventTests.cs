@@ -130,17 +130,19 @@ public sealed class RoundEventTests : RunTest
     }
 
     [Theory]
-    [InlineData(0, "FoodSelectCtrl")]
-    [InlineData(10, "SkillSelectCtrlZhuJue")]
-    public void What_the_night_brings_opens_once_the_money_that_would_cover_it_has_landed(int experience, string panel)
+    [InlineData(MeetAngel, "SkillSelectCtrlMeet", true)]
+    [InlineData(null, "SkillSelectCtrlZhuJue", true)]
+    [InlineData(SelectFood, "FoodSelectCtrl", false)]
+    [InlineData(SupplyBoxDrop, "BattleSupplyCtrl", false)]
+    public void Cards_come_once_the_money_that_would_cover_them_has_landed(BattleRoundEventType? code, string panel, bool waits)
     {
         Game.StartRun();
         Run.Money.EarnNightly();
-        Run.EventSelectCtrl.OnExpRewardGot(experience);
-        if (experience == 0) Game.ShowEvents(SelectFood);
-        Assert.Null(OpenPanel);
-        Game.Advance(1.5);
-        Assert.Equal(panel, OpenPanel);
+        if (code is { } cards) Game.ShowEvents(cards);
+        else Run.EventSelectCtrl.OnExpRewardGot(10);
+        Assert.Equal(waits ? null : panel, OpenPanel);
+        Game.WaitUntil(() => !UISystemNotify.Instance!.AreGainsInTheAir, seconds: 1.5).Step();
+        Assert.Equal((panel, false), (OpenPanel, Game.CanTap("ButtonGet")));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class RoundEvents
     public RoundEvents(UIBackPackBattleRoundHome home)
     {
         this.home = home;
-        Chain = new EventChain(code => DoOnceClear(() => Show(code)), home.Course.EndEvents);
+        Chain = new EventChain(Begin, home.Course.EndEvents);
     }
 
     public EventChain Chain { get; }
@@ -77,13 +77,16 @@ public sealed class RoundEvents
         home.SkillSelectCtrlChest.ShowUIGetSkillsByChest(chest, skills, givesAll);
 
     /// <summary>Opens a panel that ends as an event does, before the next event.</summary>
-    public void Interpose(Action open) => Chain.Interpose(() => DoOnceClear(open));
+    public void Interpose(Action open) => Chain.Interpose(() => Begin(open));
 
-    // The income of a night, and what an event has brought, are still on their way to the bar.
-    void DoOnceClear(Action open)
+    // The money has landed by the time that the crate has, or that the trader has come.
+    void Begin(BattleRoundEventType code) => Begin(() => Show(code), takesItsTime: code is SupplyBoxDrop or SelectFood);
+
+    // The income of a night, and what an event has brought, are still on their way to the bar, and would cover what opens.
+    void Begin(Action open, bool takesItsTime = false)
     {
         wait?.Stop();
-        if (UISystemNotify.Instance is { AreGainsInTheAir: true }) wait = home.StartTask(OpenLater());
+        if (!takesItsTime && UISystemNotify.Instance is { AreGainsInTheAir: true }) wait = home.StartTask(OpenLater());
         else open();
 
         IEnumerator OpenLater()

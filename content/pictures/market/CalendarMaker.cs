@@ -52,7 +52,7 @@ sealed class CalendarMaker : MarketMaker
 
     static void Paw(SKCanvas c)
     {
-        var ink = Tone.Red.Fade(.92f);
+        var ink = Tone.Green.Dark(.25f).Fade(.92f);
         using var ring = Draw.Oval(0, 0, 100, 100);
         using var pad = Brush.Even(0, -8, 22, 2, 46, 38, 32, 60, 0, 54);
         c.StrokeShape(ring, ink, 10);

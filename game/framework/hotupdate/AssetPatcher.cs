@@ -50,6 +50,7 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
             {
                 EngineLog.Error($"Patch >> given up after {pass} passes with {downloadReqs.Count} files missing: {worstFailure}");
                 if (worstFailure >= DownloadFailure.TooLong) BundleStore.DropStaged();
+                else BundleStore.DropStaged(patchDict.Values.Where(step => !step.ResultSuccess));
                 yield break;
             }
             EngineLog.Info($"Patch >> wait for {pass - 1} seconds to retry apply patch");

@@ -45,10 +45,10 @@ public static class BundleStore
     /// Before a screen opens without which nobody can play. If it hasn't ended the trial by the next start, nobody could, and nothing told
     /// the player why.
     /// </summary>
-    public static void BeginTrial()
+    public static void BeginTrial() => Try(() =>
     {
         if (HasPatches) Preferences.SetInt(TrialKey, 1);
-    }
+    });
 
     public static void EndTrial() => Preferences.Delete(TrialKey);
 
@@ -89,6 +89,12 @@ public static class BundleStore
 
     /// <summary>Gives the room back that the player's save needs more.</summary>
     internal static void DropStaged() => Try(() => PathUtil.DeleteDirectory(StagingFolder));
+
+    /// <summary>Drops what came in their place, which would lie there until a patch succeeds.</summary>
+    internal static void DropStaged(IEnumerable<PatchOperation> failedSteps) => Try(() =>
+    {
+        foreach (var step in failedSteps) PathUtil.DeleteFile(step.LocalPath);
+    });
 
     /// <summary>
     /// Puts the complete staging folder in the place of the folder, unless it holds a file that can't be opened.

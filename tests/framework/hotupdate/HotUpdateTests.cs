@@ -201,6 +201,21 @@ public class HotUpdateTests : VersionServerTest
     }
 
     [Fact]
+    public void Of_a_patch_that_fails_only_what_came_right_stays_staged()
+    {
+        var release = Publish(Server.Folder, New, code: 6);
+        File.AppendAllText($"{Server.Folder}/other.assetbundle", "!");
+        release.Detail.GetVersionInfo("other.assetbundle")!.size *= 2;
+        release.Write(Server.Folder);
+
+        Assert.Equal(PatchGivenUp, Check());
+        var staged = Directory.GetFiles($"{PatchFolder}.staging").Select(Path.GetFileName).ToList();
+        Assert.Contains("changed.assetbundle", staged);
+        Assert.DoesNotContain("other.assetbundle", staged);
+        AssertPlays(Old);
+    }
+
+    [Fact]
     public void A_release_that_cannot_be_opened_is_refused_for_good_and_the_next_one_is_not()
     {
         Publish(Server.Folder, New, code: 6);

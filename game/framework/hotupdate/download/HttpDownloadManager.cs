@@ -7,6 +7,9 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
 
     const int SizeProbes = 5;
 
+    /// <summary>For a file of unknown size: as many as are loaded at a time must find room in memory.</summary>
+    const int MostBytesUnlisted = 32 << 20;
+
     static readonly PerWorld<float> patienceSeconds = new(10);
 
     readonly List<HttpDownloadReq> waiting = [];
@@ -118,7 +121,7 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
     {
         if (request.CalculateFileSize) yield return ProbeSize(request);
         LogUtil.Debug($"downloading : [{request.URL}] ===> [{request.DownloadFile}]");
-        var mostBytes = request.Size > 0 ? Math.Min(request.Size, WebRequest.LargestFile) : WebRequest.LargestFile;
+        var mostBytes = request.Size > 0 ? Math.Min(request.Size, WebRequest.LargestFile) : MostBytesUnlisted;
         using var www = WebRequest.Get(request.URL, PatienceSeconds, mostBytes);
         var deadline = new Deadline(PatienceSeconds);
         while (deadline.KeepsWaitingFor(www))

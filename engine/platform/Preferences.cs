@@ -5,6 +5,9 @@ public static class Preferences
 {
     public const string FileName = "preferences.json";
 
+    /// <summary>A key that ends so holds a second copy of the value under the key before it.</summary>
+    public const string CopySuffix = ".good";
+
     /// <summary>Done once all that has changed by this frame's end is on the disk, or has failed to get there.</summary>
     public static IWaitable SaveOfThisFrame => Store.SaveOfThisFrame;
 

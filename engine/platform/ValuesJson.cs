@@ -62,8 +62,10 @@ static class ValuesJson
         void Take(string text, bool mustBeSound)
         {
             var checksums = text.Split('\n')[0];
+            var better = found.Keys.ToHashSet();
             foreach (var line in LinesOf(text).Where(line => !mustBeSound || checksums.Contains(ChecksumOf(line))))
-                foreach (var (key, value) in EntryOn(line)) found.TryAdd(key, value);
+                foreach (var (key, value) in EntryOn(line))
+                    if (!better.Contains(key + Preferences.CopySuffix)) found.TryAdd(key, value);
         }
     }
 

@@ -114,6 +114,25 @@ public sealed class MockDbTests : LocalServerTest
         Assert.False(MockPlayerDataService.HasBoughtPayItem(PayItemConf.PayCoin1));
     }
 
+    [Theory]
+    [InlineData("PlayersBean")]
+    [InlineData("PlayerItemsDb")]
+    public void A_purchase_stays_whole_though_both_files_are_damaged_and_one_of_its_documents(string key)
+    {
+        Game.World.WaitForSaves();
+        Send(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });
+        Game.World.WaitForSaves();
+        var bought = (Owned(ItemConf.Coin), Owned(ItemConf.Money));
+        var file = Path.Combine(Game.Folder, Preferences.FileName);
+        File.WriteAllText(file, File.ReadAllText(file).Replace($"\"{key}\": \"{{", $"\"{key}\": \"["));
+        File.AppendAllText(SafeFile.PreviousOf(file), "}");
+        Game.Log.AllowErrors("damaged");
+        Restart();
+
+        Assert.Equal(bought, (Owned(ItemConf.Coin), Owned(ItemConf.Money)));
+        Assert.True(MockPlayerDataService.HasBoughtPayItem(PayItemConf.PayCoin1));
+    }
+
     [Fact]
     public void A_grant_before_the_login_overwrites_no_stored_record()
     {

@@ -9,7 +9,7 @@ namespace Zolm.Logic.Ui.MockServer;
 static class StoredDocument<T> where T : class, IStoredDocument
 {
     static string Key => typeof(T).Name;
-    static string GoodCopyKey => Key + ".good";
+    static string GoodCopyKey => Key + Preferences.CopySuffix;
     static string DamagedKey => Key + ".damaged";
 
     /// <summary>Null when nothing is stored, or nothing that can be read.</summary>

@@ -273,15 +273,18 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Assert.Equal(PanelChallengeCtrl.StagePassed, PanelChallengeCtrl.GetStagePassStateInfo(1));
     }
 
-    [Fact]
-    public void A_run_that_the_server_ends_pays_what_it_had_earned_and_pays_it_once()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_run_that_the_server_ends_pays_what_it_had_earned_and_pays_it_once(bool byFight)
     {
         StartRun();
         Game.Field.AddCapsRewardTempVal(40);
         var coins = Role.GetCoin();
-        var end = new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() };
+        var fight = SampleFight.Push();
+        fight.BackpackData.BackpackData.BattleMode = "";
+        IMessage end = byFight ? fight : new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() };
         Receive(end, end);
-        Game.WaitUntilHome().Advance(2);
+        if (!byFight) Game.WaitUntilHome();
+        Game.Advance(2);
         Assert.Equal(coins + 40, Role.GetCoin());
 
         Game.Restart();

@@ -27,6 +27,9 @@ static class SharedRuns
             case ProtoBackpackGiveUpOngoingBattleRes { BackpackData: { } run }:
                 ReplaceBy(run);
                 break;
+            case ProtoBackpackBattleResultNotifyRes { BackpackData.BackpackData: { BattleMode: "" } run }:
+                ReplaceBy(run);
+                break;
             case ProtoBackpackBattleResultNotifyRes { BackpackData.BackpackData: { } run }:
                 Follow(run);
                 break;

@@ -35,6 +35,7 @@ public sealed class EverySampleTests
     [InlineData("""<Label Name="A" Text="Over the edge" At="520 0" Size="400 50"/>""", "cut off")]
     [InlineData("""<Label Name="A" Text="It is over now" Size="330 200" FontSize="60" Wrap="true" Face="Plain"/>""", "badly broken")]
     [InlineData("""<Label Name="A" Text="Grey" Size="400 50" Color="#606060"/>""", "too pale")]
+    [InlineData("""<Label Name="A" Text="A &lt;color=#606060&gt;grey&lt;/color&gt; word" Size="400 50"/>""", "too pale")]
     [InlineData("""<Button Name="A" Size="100"/><Button Name="B" Size="300"/>""", "A can't be pressed")]
     public void The_check_finds_what_spoils_a_screen(string parts, string fault)
     {

@@ -85,7 +85,7 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
 
         foreach (var dish in SkillDraw.RowsOf(BattleSkillCategory.Food)) dish.Weight = dish.Code == cookie ? 1 : 0;
         ConstConfTable.Instance.GetRecord(ConstConf.MeetEvilRandomPunishSkills)!.StringArrayValue = ["91001", "91002"];
-        var price = SkillConfTable.Instance.Dict[shivers].DescriptionBelowNumber;
+        var price = SkillConfTable.Instance.Dict[shivers].LightDescriptionBelowNumber;
         for (var draw = 0; draw < Draws; draw++) Assert.Contains(price, Game.ShowEvents(MeetEvil).Texts("SkillSelectCtrlMeetCost"));
     }
 

@@ -111,7 +111,7 @@ public sealed class RunPlayer(HeadlessGame game)
     static IEnumerable<int> PricesNamedBy(Component hint) =>
         from label in hint.GetComponentsInChildren<Label>()
         join price in ConstConfTable.GetInts(ConstConf.MeetEvilRandomPunishSkills).Select(code => SkillConfTable.Instance.Dict[code])
-            on label.Text equals price.DescriptionBelowNumber
+            on label.Text equals price.LightDescriptionBelowNumber
         select price.Code;
 
     static int[] ItemsNamedBy(StageAdvice advice)

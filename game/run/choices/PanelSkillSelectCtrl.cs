@@ -53,7 +53,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         price = SkillConfTable.Instance.GetRecord(exchangeCostSkill);
         if (price != null && ExchangeHintCtrl != null)
         {
-            ExchangeHintCtrl.RefreshContent(price.DescriptionBelowNumber);
+            ExchangeHintCtrl.RefreshContent(price.LightDescriptionBelowNumber);
             TextPrice?.Text = price.DisplayAddVal;
             PictureRequest.Replace(ExchangeHintCtrl.Icon, price.IconPath);
         }

@@ -25,13 +25,18 @@ public static partial class SkillLooks
         /// <summary>
         /// The description for a card that shows the main number: a line for each sentence. Of "Power +12%." that leaves the name.
         /// </summary>
-        public string DescriptionBelowNumber => string.Join('\n', SentenceEnds().Split(skill.LocalDescription).Select(sentence =>
-            Bonus().Match(sentence) is not { Success: true, Groups: [_, var name, var number] } ? Marked(sentence)
+        public string DescriptionBelowNumber => skill.BelowNumber(Marked);
+
+        /// <summary>The same for a dark card.</summary>
+        public string LightDescriptionBelowNumber => skill.BelowNumber(sentence => sentence);
+
+        string BelowNumber(Func<string, string> mark) => string.Join('\n', SentenceEnds().Split(skill.LocalDescription).Select(sentence =>
+            Bonus().Match(sentence) is not { Success: true, Groups: [_, var name, var number] } ? mark(sentence)
             : number.Value == skill.MainNumber ? name.Value.Trim()
-            : Marked(name.Value + number.Value)));
+            : mark(name.Value + number.Value)));
     }
 
-    public static string Marked(string description) => Numbers().Replace(description, "<color=#146673>$0</color>");
+    public static string Marked(string description) => Numbers().Replace(description, "<color=#125B67>$0</color>");
 
     [GeneratedRegex(@"(?<=。)(?!$)|(?<=[.!]) ")]
     private static partial Regex SentenceEnds();

@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Pip.Tools;
 
 /// <summary>How well texts without an outline stand out from what lies behind them.</summary>
-static class Contrast
+static partial class Contrast
 {
     const float Least = 4.5f;
     const float LeastOfLargeText = 3;
@@ -24,10 +25,14 @@ static class Contrast
         Screen.FitInto(size);
         foreach (var (text, alpha) in bare.Zip(alphas)) text.Label.Alpha = alpha;
 
-        return [.. bare.Select(text => (text, contrast: Between(text.Label.Color, Behind(ground, text.Box))))
+        return [.. bare.Select(text => (text, contrast: LeastOn(Behind(ground, text.Box), text.Label)))
             .Where(found => found.contrast < (found.text.FontSize < LargeFontSize ? Least : LeastOfLargeText))
             .Select(found => (found.text.Label, found.contrast))];
     }
+
+    /// <summary>Words that are picked out in a colour of their own count, too.</summary>
+    static float LeastOn(Color ground, Label label) =>
+        Marks().Matches(label.Text).Select(mark => Color.Parse(mark.Value)).Append(label.Color).Min(colour => Between(colour, ground));
 
     static float Between(Color text, Color ground)
     {
@@ -55,4 +60,8 @@ static class Contrast
             }
         return new Color(sum.X / count, sum.Y / count, sum.Z / count);
     }
+
+    // Pure red marks what the player is short of, everywhere.
+    [GeneratedRegex("(?<=<color=)#(?!FF0000)[0-9A-Fa-f]+(?=>)")]
+    private static partial Regex Marks();
 }

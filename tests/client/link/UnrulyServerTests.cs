@@ -75,6 +75,26 @@ public sealed class UnrulyServerTests : RemoteGameTest
         Assert.Equal("101000", Game.Advance(3).TextOf("TextCoin"));
     }
 
+    [Theory]
+    [InlineData(-100)]
+    [InlineData(long.MaxValue)]
+    public void No_total_however_wild_takes_along_what_was_earned_here(long total)
+    {
+        Game.Give(ItemConf.SoulStone, 30).Advance(.5);
+        foreach (var count in (long[])[total, 0])
+        {
+            var change = new ProtoPlayerItemChangedEvent
+            {
+                ItemUniqueId = 9,
+                ItemType = ItemCategoryConf.Item,
+                ItemId = ItemConf.SoulStone,
+                LatestTotalTimes = count,
+            };
+            Receive(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { change } });
+        }
+        Assert.Equal(30, Purse.CountOf(ItemConf.SoulStone));
+    }
+
     [Fact]
     public void Any_number_of_losses_is_told_once_and_a_hero_whom_nobody_knows_not_at_all()
     {

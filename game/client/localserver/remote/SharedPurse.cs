@@ -6,6 +6,9 @@ namespace Zolm.Logic.Ui.MockServer;
 /// </summary>
 static class SharedPurse
 {
+    /// <summary>A sum of two such counts is still a number.</summary>
+    const long MostOfAnItem = long.MaxValue / 2;
+
     static PlayerItemsDb Warehouse => MockDb.GetPlayerItemsDb();
 
     /// <summary>Whether a remote server knows of all that it would have to take.</summary>
@@ -80,6 +83,9 @@ static class SharedPurse
     {
         var record = MockDb.getPlayerItem(category, itemId);
         if (record is null) Warehouse.save(record = MockItemDataService.Instance.createPlayerItem(category, itemId, 0));
+
+        // A server can take back what it has given, and nothing of what was earned here.
+        count = Math.Clamp(count, 0, MostOfAnItem);
         record.count = Math.Max(record.count + count - record.serverCount, 0);
         (record.serverId, record.serverCount) = (serverId, count);
         return record;

@@ -83,6 +83,6 @@ public sealed class UiUtilTests : ScreenKitTest
         Assert.True(UiUtil.CheckNeedToPopBuyTiLi(0));
         Assert.Null(Hint);
         Assert.False(UiUtil.CheckNeedToPopBuyTiLi(5));
-        Assert.Equal("Stamina: not enough", Hint);
+        Assert.Equal("Stamina: you need more", Hint);
     }
 }

@@ -38,7 +38,10 @@ public sealed class MonkeySoak : IDisposable
     {
         Monkey.Play(RoundMinutes);
         var objects = Monkey.GoHome();
-        Heaps.Add(Census.HeapBytes(Game));
+
+        // The pages of the home screen weigh as much as a leak would. Those that have been opened go with it.
+        UIManager.OpenUIAsync<UIGameHome>();
+        Heaps.Add(Census.HeapBytes(Game.Advance(1)));
         return objects;
     }
 

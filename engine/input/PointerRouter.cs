@@ -12,7 +12,8 @@ sealed class PointerRouter
     readonly Receivers<IWheelHandler> wheeled = new();
 
     Hit pressHit;
-    object? lastPressed;
+    // By number, or a closed window would stay in memory until the next press.
+    int? lastPressedId;
     Vector2 pressPosition;
     bool hasPassedThreshold;
     bool isHoverStale;
@@ -58,8 +59,9 @@ sealed class PointerRouter
         pressed.Take(pressHit.Target);
 
         // A double click means one control: its second half must not work the window that its first has opened, or what that has bared.
-        IsPressSpent = (isDoubleClick && !ReferenceEquals(pressed.Owner, lastPressed)) || Unasked.IsTooNew(pressed.Owner);
-        lastPressed = pressed.Owner;
+        var pressedId = pressed.Owner?.SceneObject.InstanceId;
+        IsPressSpent = (isDoubleClick && pressedId != lastPressedId) || Unasked.IsTooNew(pressed.Owner);
+        lastPressedId = pressedId;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 

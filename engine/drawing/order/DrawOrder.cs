@@ -70,6 +70,7 @@ public sealed class DrawOrder
         entries.Clear();
         found.Clear();
         runs.Clear();
+        var scopesBefore = scopesInUse;
         scopesInUse = 0;
         if (world.Cameras.Count == 0) return;
 
@@ -79,6 +80,7 @@ public sealed class DrawOrder
         foreach (var root in world.RootList) Collect(DrawBranch.StepsOf(root), top);
         runs.Sort();
         foreach (var run in runs) entries.AddRange(CollectionsMarshal.AsSpan(found).Slice(run.Start, run.Count));
+        for (var i = scopesInUse; i < scopesBefore; i++) scopes[i].Forget();
     }
 
     /// <summary>Follows the steps until one leaves, and answers those after it.</summary>

@@ -31,6 +31,9 @@ sealed class DrawScope
         IsClipped = source is RectClip || outer is { IsClipped: true };
     }
 
+    /// <summary>Otherwise a spare scope would keep a closed window in memory.</summary>
+    public void Forget() => (outer, source, Camera, Whole) = (null, null!, null!, null);
+
     public bool IsFor(DrawScope outerScope, Component other) => outer == outerScope && ReferenceEquals(source, other);
 
     /// <summary>Reads this frame's values; the outer scope has done so already.</summary>

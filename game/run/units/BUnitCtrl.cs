@@ -197,7 +197,13 @@ public sealed class BUnitCtrl : Component
         {
             data.SubAttrVal(BattleAttrReviveCounter, 1);
             if (isPlayerRole) BWarSceneCtrl.Instance.OnPlayerRevivedSuccess(manuallyRevived: false);
-            else OnRevive();
+            else
+            {
+                // Otherwise nothing but its bar would tell that it has been beaten once.
+                ShowDeathEffect();
+                Avatar.PopUp();
+                OnRevive();
+            }
         }
         else if (isPlayerRole) Avatar.FallOver();
         else OnDeath();
@@ -214,7 +220,7 @@ public sealed class BUnitCtrl : Component
 
     public void OnDeath()
     {
-        if (row != null) BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowOnDeathEffect(row.OnDeathEffectType, Transform.Position);
+        ShowDeathEffect();
         if (Legion == UnitLegion.Enemy) BWar.Instance.TaskMissionCtrl.OnKillOneMonster();
         if (BossFlag) BWarSceneCtrl.Instance.BossDead = true;
         HeadDropItemTransform.GetComponentInChildren<MonsterHeadDropItemCtrl>()?.ShowDropAnimation();
@@ -274,6 +280,11 @@ public sealed class BUnitCtrl : Component
     protected override void OnDisable()
     {
         if (!World.Current.IsQuitting) marks.GiveBack();
+    }
+
+    void ShowDeathEffect()
+    {
+        if (row != null) BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowOnDeathEffect(row.OnDeathEffectType, Transform.Position);
     }
 
     void FallBack(Recoil recoil)

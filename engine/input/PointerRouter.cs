@@ -12,9 +12,8 @@ sealed class PointerRouter
     readonly Receivers<IWheelHandler> wheeled = new();
 
     Hit pressHit;
-    // By number, or a closed window would stay in memory until the next press.
-    int? lastPressedId;
     Vector2 pressPosition;
+    int? lastPressedId;
     bool hasPassedThreshold;
     bool isHoverStale;
     bool isOnSurface;
@@ -126,6 +125,9 @@ sealed class PointerRouter
         dragged.Send(Event() with { IsLost = isLost }, static (handler, pointer) => handler.OnEndDrag(pointer));
         pressed.Clear();
         dragged.Clear();
+
+        // Or the window that the press has closed would stay in memory until the next one.
+        pressHit = pressHit with { Target = null };
     }
 
     PointerEvent Event(Vector2 delta = default) => new(Position, pressPosition, delta, pressHit.Camera!);

@@ -96,7 +96,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
         home.playerTalkDialogCtrl.UpdatePlayerTalkData(Stage.Rounds, Day, Stage.BossMonsterId != "", showAnimation: true);
     }
 
-    // What is still under way, the opening or the pay for the box, must not write into a run that is closed.
+    /// <summary>What is still under way, the opening or the pay for the box, must not write into a run that is closed.</summary>
     public void Stop()
     {
         home.StopAllTasks();

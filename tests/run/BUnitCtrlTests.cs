@@ -136,7 +136,7 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         var monster = With(Put(Post, 0, 5), (BattleAttrBurning, 2), (BattleAttrPurplePoison, 1.9f), (BattleAttrShield, 50),
             (BattleAttrStateWuDi, 1));
         Game.Advance(2.1);
-        Assert.Equal((100 - 2 * 4, 100 - 2 * (6 + 4)), (Life(Hero), Life(monster)));
+        Assert.Equal((100 - 2 * 4, 100 - 2 * (8 + 4)), (Life(Hero), Life(monster)));
 
         With(monster, (BattleAttrHp, 3));
         Game.Advance(1);

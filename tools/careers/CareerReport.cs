@@ -3,6 +3,8 @@ namespace Pip.Tools;
 /// <summary>What many careers say about the tables. It needs a running game, for the rows that no win has used.</summary>
 sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
 {
+    const int PatientRuns = 6;
+
     readonly List<RunRecord> runs = [.. careers.SelectMany(career => career)];
 
     public void Print(TextWriter output)
@@ -20,6 +22,7 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         var after = lengths.Count > 0 ? $", after so many runs (runs:careers): {Tally(lengths)}" : "";
         output.WriteLine($"\n{lengths.Count} of {careers.Count} won stage {goal}{after}");
         var firstRuns = careers.ConvertAll(career => career[0].Seconds);
+        output.WriteLine($"stuck on a stage for more than {PatientRuns} runs: {careers.Count(IsStuck)} of {careers.Count}");
         output.WriteLine($"first run: {firstRuns.Average():F0} s, at most {firstRuns.Max()} s");
         output.WriteLine($"a career: {runs.Sum(run => run.Seconds) / 60 / careers.Count} minutes in runs");
         var losses = runs.FindAll(run => !run.IsWon);
@@ -52,6 +55,8 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
             $"{title}: " + string.Join(' ', codes.Select(code => (Code: code, Wins: wins.Count(run => used(run).Contains(code))))
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
+
+    static bool IsStuck(List<RunRecord> career) => career.CountBy(run => run.Stage).Any(stage => stage.Value > PatientRuns);
 
     static int DaysOf(RunRecord run) => BackpackStageConfTable.Instance.Dict[run.Stage].Rounds;
 

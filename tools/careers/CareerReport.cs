@@ -21,8 +21,8 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         var lengths = careers.Where(career => career[^1].IsWon && career[^1].Stage == goal).Select(career => career.Count).ToList();
         var after = lengths.Count > 0 ? $", after so many runs (runs:careers): {Tally(lengths)}" : "";
         output.WriteLine($"\n{lengths.Count} of {careers.Count} won stage {goal}{after}");
-        var firstRuns = careers.ConvertAll(career => career[0].Seconds);
         output.WriteLine($"stuck on a stage for more than {PatientRuns} runs: {careers.Count(IsStuck)} of {careers.Count}");
+        var firstRuns = careers.ConvertAll(career => career[0].Seconds);
         output.WriteLine($"first run: {firstRuns.Average():F0} s, at most {firstRuns.Max()} s");
         output.WriteLine($"a career: {runs.Sum(run => run.Seconds) / 60 / careers.Count} minutes in runs");
         var losses = runs.FindAll(run => !run.IsWon);

@@ -9,11 +9,13 @@ static class TableRows
     /// <summary>The file that a maker lists among its inputs.</summary>
     public static string FileOf<TTable>() where TTable : ConfTable => $"tables/{typeof(TTable).Name}.json";
 
-    public static TTable Table<TTable>(this ContentFolder content) where TTable : ConfTable
+    public static TTable Table<TTable>(this ContentFolder content) where TTable : ConfTable => (TTable)content.Table(typeof(TTable));
+
+    public static ConfTable Table(this ContentFolder content, Type tableType)
     {
         try
         {
-            return (TTable)ConfJson.Read(typeof(TTable), content.ReadBytes(FileOf<TTable>()));
+            return ConfJson.Read(tableType, content.ReadBytes($"tables/{tableType.Name}.json"));
         }
         catch (ConfTableException fault)
         {

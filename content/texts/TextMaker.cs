@@ -5,14 +5,14 @@ namespace Pip.Content;
 
 /// <summary>
 /// Turns lines "key | Chinese | English" into the game's locale files. Both languages stand on one line, so that none is forgotten.
-/// "name_107..109" stands for three keys.
+/// "name_107..109" stands for three keys, and <see cref="Placeholders"/> for the numbers of their rows.
 /// </summary>
 sealed partial class TextMaker : AssetMaker
 {
     static readonly string[] Locales = ["zh_cn", "zh_cn_to_en"];
     static readonly (string Folder, string Origin)[] Families = [("texts/interface", "game_app"), ("texts/tables", "excel")];
 
-    public override IEnumerable<string> Inputs => ["texts"];
+    public override IEnumerable<string> Inputs => ["texts", .. RowNumbers.Inputs];
 
     /// <summary>The text of every key in each language, Chinese first. Keys are found in any case.</summary>
     public static IEnumerable<Dictionary<string, string>> TextsIn(AssetSet assets) => Locales.Select(locale => Families
@@ -29,12 +29,14 @@ sealed partial class TextMaker : AssetMaker
     public override IEnumerable<AssetFile> Make(ContentFolder content)
     {
         var placeByKey = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        var placeholders = new Placeholders(new RowNumbers(content));
         foreach (var (folder, origin) in Families)
         {
             var rows = content.Files(folder, "*.txt").SelectMany(file => RowsOf(content, file, placeByKey)).ToList();
             for (var column = 0; column < Locales.Length; column++)
             {
-                var text = "# Made by the content program.\n" + string.Concat(rows.Select(row => $"{row[0]}={row[column + 1]}\n"));
+                var lines = rows.Select(row => $"{row[0]}={placeholders.Fill(placeByKey[row[0]], row[column + 1], row[0])}\n");
+                var text = "# Made by the content program.\n" + string.Concat(lines);
                 yield return new AssetFile(PathOf(origin, Locales[column]), Encoding.UTF8.GetBytes(text));
             }
         }

@@ -24,7 +24,6 @@ public sealed class TableCheckTests
     [InlineData("BackpackItemConf", "101", "Template", "'ItemLost'", "there is no asset backpackitems/template/ItemLost")]
     [InlineData("BackpackItemConf", "101", "EquipedAddAttr", "['1:0,5']", "is no number")]
     [InlineData("BackpackItemConf", "101", "EquipedAddAttr", "['1:much']", "is no number")]
-    [InlineData("SkillConf", "20006", "DisplayAddVal", "'+6%'", "is not 6%")]
     [InlineData("SkillConf", "20002", "Icon", "''", "must not be empty")]
     [InlineData("PayItemConf", "25", "ShowIcon", "''", "must not be empty")]
     [InlineData("HeroConf", "1001", "CardBigImage", "''", "must not be empty")]
@@ -53,7 +52,7 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "1001", "WalkAnimationName", "'run'", "is no animation of pip")]
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
     [InlineData("HeroGeneralLevelConf", "1", "AddPlayerAttrs", "['1:5']", "is no PlayerBackpackAttr")]
-    [InlineData("SkillConf", "20002", "Description", "'单体伤害+13%。'", "differs from the text skill_description_20002")]
+    [InlineData("SkillConf", "20002", "Name", "'鸡腿'", "differs from the text skill_name_20002")]
     [InlineData("SkillEffectConf", "boomerang_1", "TargetSearchCondition", "10", "is no BattleAffectTarget")]
     [InlineData("SkillEffectConf", "boomerang_1", "DeathThenTriggerNextEffect", "'boomerang_2'", "must be empty")]
     [InlineData("PayItemConf", "25", "PayCostType", "3", "only the day's gifts")]
@@ -62,7 +61,6 @@ public sealed class TableCheckTests
     [InlineData("PayItemConf", "41", "PayPrice", "0", "must be at least 1")]
     [InlineData("HeroConf", "1002", "BuyPrice", "0", "must be at least 1")]
     [InlineData("SkillConf", "20004", "Price", "0", "must be at least 1")]
-    [InlineData("SkillConf", "60008", "DisplayAddVal", "'<picture=swords> 310'", "isn't the number that the text names")]
     [InlineData("BattleAttrTrainConf", "(1, 1)", "TrainCoinPrice", "0", "must be at least 1")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
     [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]
@@ -84,13 +82,6 @@ public sealed class TableCheckTests
         assets.EditRows("ConstConf", rows => rows[IndexOf("ConstConf", limit)]!["IntValue"] = 1);
 
         Assert.Contains(Faults(), fault => fault.Contains("row 8, PassPerfectWinRewards: can't be earned"));
-    }
-
-    [Fact]
-    public void What_a_hero_gets_up_with_is_what_the_apple_promises()
-    {
-        assets.EditRows("SkillEffectConf", rows => rows[IndexOf("SkillEffectConf", "dazed")]!["EffectVal"] = "-30");
-        Assert.Contains(Faults(), fault => fault.StartsWith("tables/SkillConfTable.json: row 22001, Description: is not 25%"));
     }
 
     [Fact]

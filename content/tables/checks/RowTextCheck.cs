@@ -52,12 +52,12 @@ sealed class RowTextCheck : TableCheck
         foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory != BattleSkillCategory.Internal))
         {
             Repeats(Field(skill.Name), LanguageKeysConst.SkillName(skill.Code));
-            Repeats(Field(skill.Description), LanguageKeysConst.SkillDescription(skill.Code));
+            Need(Field(skill.Code), LanguageKeysConst.SkillDescription(skill.Code));
         }
         foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
         {
             Repeats(Field(hero.Name), LanguageKeysConst.HeroName(hero.Code));
-            Repeats(Field(hero.Description), LanguageKeysConst.HeroDescription(hero.Code));
+            Need(Field(hero.Code), LanguageKeysConst.HeroDescription(hero.Code));
         }
         foreach (var mail in Each<MailConf>())
         {
@@ -66,7 +66,7 @@ sealed class RowTextCheck : TableCheck
         }
         foreach (var step in Each<BattleAttrTrainUnlockConf>(step => step.Description != ""))
             Repeats(Field(step.Description), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
-        foreach (var notice in Each<SystemNoticeConf>()) Repeats(Field(notice.Content), LanguageKeysConst.Notice(notice.Id));
+        foreach (var notice in Each<SystemNoticeConf>()) Need(Field(notice.Id), LanguageKeysConst.Notice(notice.Id));
         foreach (var tip in Each<BackpackShopValueableTipsConf>()) Repeats(Field(tip.Tips), LanguageKeysConst.ShopTip(tip.Id));
     }
 

@@ -5,7 +5,7 @@ public sealed class HeroConf : KeyAbleConf<int>
 {
     public int Code;
 
-    /// <summary>Shown as written, like <see cref="Description"/>.</summary>
+    /// <summary>Shown where there is no text for it, like <see cref="Description"/>.</summary>
     public string Name = "";
 
     public HeroCategory SubCategory;

@@ -61,5 +61,33 @@ public sealed class EventManagerTests : EngineTest
         Assert.Matches($$""","Param5":null,"PooledObjectInstanceId":\d+,"EventType":"{{name}}"}$""", Log[1].Message);
     }
 
+    [Fact]
+    public void A_component_that_listens_at_each_visit_hears_an_event_once()
+    {
+        var screen = new SceneObject("Screen");
+        screen.AddComponent<Visited>().Test = this;
+        for (var visit = 0; visit < 3; visit++)
+        {
+            screen.SetActive(false);
+            screen.SetActive(true);
+        }
+
+        EventManager.FireEvent(name, "a");
+        Assert.Equal(["a", "a too"], heard);
+        Assert.Equal(4, Log.Count(entry => entry.IsError && entry.Message.Contains($"Visited on Screen already listens to {name}")));
+    }
+
     void Hear(EventData data) => heard.Add($"{data.Param1}");
+
+    sealed class Visited : ComponentBase
+    {
+        public EventManagerTests? Test;
+
+        protected override void OnEnable()
+        {
+            if (Test is not { } test) return;
+            Listen(test.name, test.Hear);
+            Listen(test.name, data => test.heard.Add($"{data.Param1} too"));
+        }
+    }
 }

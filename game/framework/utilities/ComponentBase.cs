@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Velk.Util;
 
 /// <summary>A component with its object's parts at hand. Each is looked for once, also when it is missing.</summary>
@@ -5,6 +7,7 @@ public abstract partial class ComponentBase : Component
 {
     bool hasSoughtAnimator;
     bool hasSoughtAudioSource;
+    HashSet<(string, MethodInfo)>? heard;
 
     public Transform CachedTransform => Transform;
 
@@ -14,15 +17,24 @@ public abstract partial class ComponentBase : Component
 
     public AudioSource? CachedAudioSource => SeekOnce(ref field, ref hasSoughtAudioSource);
 
-    /// <summary>Hears an event of the bus until this component is destroyed or its panel closed.</summary>
+    /// <summary>Hears an event of the bus until this component is destroyed or its panel closed. Once is enough.</summary>
     protected void Listen(string eventType, EventCallback handler)
     {
+        if (!IsFirst(eventType, handler)) return;
         void Hear(EventData data)
         {
             if (!IsInClosedPanel) handler(data);
         }
         EventManager.AddListener(eventType, Hear);
         UndoOnDestroy(() => EventManager.RemoveListener(eventType, Hear));
+    }
+
+    // Each visit makes a lambda anew, but its method stays the same.
+    bool IsFirst(string heardOf, Delegate handler)
+    {
+        var isFirst = (heard ??= []).Add((heardOf, handler.Method));
+        if (!isFirst) EngineLog.Error($"{GetType().Name} on {SceneObject.Path} already listens to {heardOf}: do so in OnWake");
+        return isFirst;
     }
 
     // Asked anew each time, as a pool takes parts out of panels that close.

@@ -22,7 +22,7 @@ public abstract class HomeScreenTest(params string[] arguments) : GameTest(Headl
         (run.pveMaxStageCode, run.pveUsingStageCode) = ($"{stage}", $"{stage}");
         (run.pveMaxStagePassed, run.pveCurrentStageMaxRound) = (passed ? 1 : 0, days);
         MockDb.SavePlayerBackpackBean(run);
-        BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(run);
+        CurrentRun.Instance.End();
     }
 
     protected static void Grant(int currency, long count) =>

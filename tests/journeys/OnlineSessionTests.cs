@@ -153,7 +153,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
     {
         Server.Rules = new RemoteCareer().AnswerTo;
         Tap("pveButton");
-        Await(() => NextRun.Instance.HasBegun);
+        Await(() => CurrentRun.Instance.State == RunState.Begun);
         Server.HangUp();
         Await(() => Logins == 2);
         AwaitSent();
@@ -218,7 +218,12 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Receive(new ProtoBackpackBattleResultNotifyRes { BackpackData = new() });
         new RunPlayer(Game).PlayUntilDay(2);
         Receive(new ProtoBackpackGiveUpOngoingBattleRes());
-        Assert.True(Game.WaitUntilHome().CloseWindowsAtHome().CanTap("pveButton"));
+        Assert.True(Game.IsShown<UIBackPackBattleRoundHome>());
+        Receive(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
+        Game.WaitUntilHome().CloseWindowsAtHome();
+        Receive(new ProtoBackpackGiveUpOngoingBattleRes());
+        Assert.True(Game.CanTap("pveButton"));
+        Assert.Equal(PanelChallengeCtrl.StageOpen, PanelChallengeCtrl.GetStagePassStateInfo(4));
     }
 
     [Fact]
@@ -250,11 +255,11 @@ public sealed class OnlineSessionTests : RemoteGameTest
         StartRun();
         Assert.Equal(1, Count<ProtoBackpackStartNewBattleReq>());
 
-        RunPurse.Add(30);
+        CurrentRun.Instance.AddNotes(30);
         var repeated = BackpackDataService.LatestBackpackData!.Clone();
         (repeated.Coin, repeated.Round) = (0, 0);
         Receive(new ProtoBackpackStartNewBattleRes { BackpackData = repeated }, new ProtoBackpackDataRes { BackpackData = new() });
-        Assert.Equal((30, true), (RunPurse.Coins, Game.Advance(3).IsShown<UIBackPackBattleRoundHome>()));
+        Assert.Equal((30, true), (CurrentRun.Instance.Notes, Game.Advance(3).IsShown<UIBackPackBattleRoundHome>()));
         Assert.Equal(0, Count<ProtoBackpackGiveUpOngoingBattleReq>());
     }
 
@@ -315,7 +320,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         AwaitDialog();
 
         // As when the link fails while the battlefield loads.
-        BackpackDataService.LatestBackpackData = new() { BattleMode = "3", PveUsingStageCode = "1" };
+        CurrentRun.Instance.Take(new ProtoBackpackDataRes { BackpackData = new() { BattleMode = "3", PveUsingStageCode = "1" } });
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Assert.True(Game.Advance(3).CanTap("UIManuallyReLoginCtrl/ButtonLogin"));
     }

@@ -170,9 +170,9 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.NotEqual(dish, Cards[1]);
 
         Game.Tap("Dish1/ButtonGet");
-        Assert.Equal((4, 2), (RunPurse.Coins, Diamonds));
+        Assert.Equal((4, 2), (CurrentRun.Instance.Notes, Diamonds));
         Game.Tap("Dish1/ButtonGet").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh");
-        Assert.Equal((0, 0), (RunPurse.Coins, Diamonds));
+        Assert.Equal((0, 0), (CurrentRun.Instance.Notes, Diamonds));
         Game.Tap("Dish1/ButtonGet").Tap("ButtonRefresh");
         Assert.Equal([dish, dish], Skills);
         Assert.Equal(dish, Cards[0]);
@@ -233,11 +233,11 @@ public sealed class NightPanelTests : RunPanelTest
     [Fact]
     public void Diamonds_make_up_for_a_refresh_of_the_box()
     {
-        Run.Money.Add(RunPurse.RefreshPrice - 1);
+        Run.Money.Add(CurrentRun.Instance.RefreshPrice - 1);
         Run.SetButtonRefreshStorageItemState(true);
         var before = Diamonds;
         Game.Step(2).Tap("ButtonForge").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh").Advance(1);
-        Assert.Equal((0, before - 1), (RunPurse.Coins, Diamonds));
+        Assert.Equal((0, before - 1), (CurrentRun.Instance.Notes, Diamonds));
         Assert.NotEmpty(Run.BuJuCtrl.GetStorageSpaceAllItemObjectIds());
     }
 

@@ -12,7 +12,7 @@ public sealed class RunForDevelopersTests() : RunTest(AppSetting.DeveloperArgume
         Run.TestGotCoin();
         Run.DoForgeAction();
         Run.TestGenToStorageSpace();
-        Assert.Equal((40, 4), (RunPurse.Coins, Game.SettleBoard().BoxItems.Count));
+        Assert.Equal((40, 4), (CurrentRun.Instance.Notes, Game.SettleBoard().BoxItems.Count));
 
         Run.TestAutoEquipInitItems();
         Run.TestAddSelectedSkill();

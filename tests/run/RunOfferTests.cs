@@ -106,7 +106,7 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
         var attributes = Run.unitDataPlayer.attrs
             .Select(entry => entry.Key == BattleAttr.BattleAttrCriticalChanceRate ? Math.Min(entry.Value, 100) : entry.Value);
         var givesOnlyMoney = skill is { Effects: [], AddPlayerAttrs: [] };
-        var money = givesOnlyMoney ? BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal() + RunPurse.Coins : 0;
+        var money = givesOnlyMoney ? BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal() + CurrentRun.Instance.Notes : 0;
         var keptForBattle = Run.Skills.Codes
             .Count(code => SkillConfTable.Instance.Dict[code].ExecutableTimeFrameAfterSelect == 1);
         return string.Join(' ',

@@ -25,7 +25,7 @@ public sealed class SidePanelTests : RunPanelTest
         Game.Tap("EventDetailCtrl/ButtonClose").Tap("Today").Advance(.5).Tap("ButtonChoose").Tap("Today");
         Assert.False(Game.IsShown("EventDetailCtrl"));
         Assert.Equal(speedChange, AttackSpeed - speed, .001f);
-        Assert.Equal(notes, RunPurse.Coins);
+        Assert.Equal(notes, CurrentRun.Instance.Notes);
     }
 
     [Theory]
@@ -52,7 +52,7 @@ public sealed class SidePanelTests : RunPanelTest
         ShowEvent(Game, Well("8:1", "1:404:80001")).Tap("Today").Advance(.5).Tap("ButtonChoose");
         Game.Log.ExpectError("lacks arguments");
         Game.Log.ExpectError("Not found skill: 404");
-        Assert.Equal(8, RunPurse.Coins);
+        Assert.Equal(8, CurrentRun.Instance.Notes);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
     {
         Game.SkipGuide().TameMonsters();
         var run = MockBackpackService.backpackService.doStartNewBattle(BackpackBattleModeConf.PVEStory, false, "1");
-        BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(run);
+        CurrentRun.Instance.Take(new ProtoBackpackDataRes { BackpackData = MockBackpackService.toProtoBackpackData(run) });
         Game.Load<SceneObject>("sidepanels/OpenRunHint")!.CopyTo(Home.Transform, "OpenRunHint");
         Game.Step(2).Tap("OpenRunHint/ButtonContinue").WaitFor<UIBackPackBattleRoundHome>();
         new RunPlayer(Game).PlayUntilDay(2);

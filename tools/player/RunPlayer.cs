@@ -138,7 +138,7 @@ public sealed class RunPlayer(HeadlessGame game)
             .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(SkillCalled(offer.TextHint.Text)))
             .Select(offer => ForAdvert(offer.ButtonGetAdv)).Append(crate.ButtonClose),
         PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
-            .Where(dish => Tries && dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= RunPurse.Coins)
+            .Where(dish => Tries && dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= CurrentRun.Instance.Notes)
             .Select(dish => dish.ButtonGet).Append(cart.ButtonClose),
         PanelSkillSelectCtrl choice => BestOf<SkillCard>(choice)
             .Select(card => card.ButtonGet).Append(choice.ButtonGetAll).Append(choice.ButtonYes),
@@ -166,7 +166,8 @@ public sealed class RunPlayer(HeadlessGame game)
         if (WatchesAdverts && AskForGift()) return;
         if (Whims != null) Packer.PackCarelessly();
         else if (Tries) Packer.Pack();
-        var canRefresh = Tries && Whims == null && RunPurse.Coins >= RunPurse.RefreshPrice && run.ButtonForge.IsRunning;
+        var purse = CurrentRun.Instance;
+        var canRefresh = Tries && Whims == null && purse.Notes >= purse.RefreshPrice && run.ButtonForge.IsRunning;
         game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
     }
 

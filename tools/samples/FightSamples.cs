@@ -47,7 +47,8 @@ sealed class FightSamples : SampleSet
     /// <summary>Returns as the intro starts.</summary>
     static HeadlessGame Begin(HeadlessGame game, ProtoBackpackBattleResultNotifyRes push)
     {
-        (BackpackDataService.BattleResultNotifyRes, BackpackDataService.LatestBackpackData) = (push, push.BackpackData.BackpackData);
+        CurrentRun.Instance.Take(push);
+        BackpackDataService.BattleResultNotifyRes = push;
         UIManager.HideUI<UIGameHome>();
         UIManager.OpenUIAsync<UIBattleMatching>();
         return game.WaitUntil(() => game.IsShown<UIBattleEnterInfo>() && !game.IsShown<UIBattleMatching>());

@@ -88,7 +88,7 @@ sealed class LineupSave(PanelBackPackBuJuCtrl panel)
     public void ImportForTests()
     {
         if (AppSetting.Instance is not { enableDevGmDebug: true } || Read(TestFileName) is not { } lineup) return;
-        (BackpackDataService.LatestBackpackData ??= new()).BackpackItems = lineup;
+        CurrentRun.Instance.RecordForEditor().BackpackItems = lineup;
         panel.InitBackPackItems(immediate: true);
     }
 

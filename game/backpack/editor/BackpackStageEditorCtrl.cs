@@ -19,7 +19,7 @@ public sealed class BackpackStageEditorCtrl : Component
     public bool GenerateItemAndShowDesc;
     public bool EnableEditor = true;
 
-    static ProtoBackpackData Run => BackpackDataService.LatestBackpackData ??= new();
+    static ProtoBackpackData Run => CurrentRun.Instance.RecordForEditor();
 
     public static int GetNextObjectId() => 1 + (BackpackDataService.LatestBackpackData?.BackpackItems?.Item ?? [])
         .Select(item => item.ObjectId).Append(LastReservedObjectId).Max();

@@ -7,7 +7,7 @@ public sealed class EditorEnvSetUp : Component
 
     protected override void OnWake()
     {
-        BackpackDataService.LatestBackpackData = new();
+        CurrentRun.Instance.RecordForEditor();
         StartTask(SetUp());
     }
 

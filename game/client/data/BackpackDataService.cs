@@ -6,15 +6,11 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     const int FirstStage = 1;
 
     static readonly PerWorld<Dictionary<int, ProtoPVEStageRewardInfo>> StageRewardDict = new(() => []);
-    static readonly PerWorld<ProtoBackpackData?> latestBackpackData = new();
     static readonly PerWorld<ProtoBackpackBattleResultNotifyRes?> battleResultNotifyRes = new();
     static readonly PerWorld<bool> hasSyncStageRewardData = new();
 
-    /// <summary>
-    /// Null until the launch has fetched it; an empty battle mode means that no run is under way.
-    /// Screens change it in place and replies replace it whole, so never keep a reference.
-    /// </summary>
-    public static ref ProtoBackpackData? LatestBackpackData => ref latestBackpackData.Value;
+    /// <inheritdoc cref="CurrentRun.Record"/>
+    public static ProtoBackpackData? LatestBackpackData => CurrentRun.Instance.Record;
 
     public static ref ProtoBackpackBattleResultNotifyRes? BattleResultNotifyRes => ref battleResultNotifyRes.Value;
 
@@ -83,8 +79,6 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
     protected override void OnWake()
     {
         SceneObject.KeepAcrossScenes();
-        ZolmDataResponse.AddCallback<ProtoBackpackStartNewBattleRes>(TakeNewRun);
-        ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(reply => LatestBackpackData = reply.BackpackData);
         ZolmDataResponse.AddCallback<ProtoBackpackBattleResultNotifyRes>(TakeBattleResult);
         ZolmDataResponse.AddCallback<ProtoGetAllPVEStageRewardInfoRes>(TakeStageRewards);
         ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => StageRewardDict.Value[reply.StageCode] = reply.StageRewardInfo);
@@ -93,17 +87,9 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
         ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(push => Keep(push.StageRewardInfo));
     }
 
-    // A fight that came too late for an earlier run would be shown as this one's. A repeated reply brings the run that is there.
-    static void TakeNewRun(ProtoBackpackStartNewBattleRes reply)
-    {
-        if (reply.BackpackData != null && !ReferenceEquals(reply.BackpackData, LatestBackpackData)) ClearCachedBattleResultNotifyData();
-        LatestBackpackData = reply.BackpackData;
-    }
-
     static void TakeBattleResult(ProtoBackpackBattleResultNotifyRes push)
     {
         BattleResultNotifyRes = push;
-        if (push.BackpackData != null) LatestBackpackData = push.BackpackData.BackpackData;
         UiUtil.ShowBattleSceneResult();
     }
 

@@ -68,7 +68,6 @@ public sealed partial class UIGameEnter : UIPanelLogic
     /// <summary>A server may start a run for a new player, who then begins there and not at home.</summary>
     void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)
     {
-        BackpackDataService.LatestBackpackData = res.BackpackData;
         StopAllTasks();
         RefreshProgress(1);
         BackpackDataService.ReqAllStageRewardDataIfNeeded();

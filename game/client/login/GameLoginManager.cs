@@ -78,12 +78,12 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         reason = !reconnect ? Reason.Launch : reason == Reason.ByHand ? Reason.ByHand : Reason.LostLink;
         Enter(State.Trying, loginTimeoutSeconds);
         Client.Close(SocketId.Main);
+        if (reason != Reason.LostLink) CurrentRun.Instance.Leave();
         if (Client.IsLocalPlay)
         {
             ServerMocker.Instance!.MockLogin();
             return;
         }
-        if (reason != Reason.LostLink) SharedRuns.CloseQuitRun();
         if (!AutoLoginByToken()) doLogin();
     }
 
@@ -198,7 +198,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     /// <summary>A run needs no server, and the dialog would end it: behind one, the attempts go on.</summary>
     void AskUnlessPlaying(string textKey)
     {
-        if (!SharedRuns.IsPlaying)
+        if (!CurrentRun.Instance.IsUnderWay)
         {
             Ask(textKey);
             return;

@@ -52,7 +52,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     public void FireMockServerMessage(IMessage message)
     {
         var name = message.GetType().Name;
-        heardAt[name] = Time.RealTime;
+        if (!IsNews(message)) return;
         if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
             LogUtil.Error("Process net message mock callback error: msg={0}, error={1}", name, failure);
         if (Deliver(luaProtocolCmdHandlers.GetValueOrDefault(name), message) is { } luaFailure)
@@ -91,14 +91,17 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         var (name, socketId) = (rdata.msgName, rdata.socketId);
         if (rdata.message is { } message)
         {
-            if (!ReceivedRuns.HasItsRun(message))
+            if (ReceivedMessages.IsEmpty(message))
             {
-                EngineLog.Warning($"A {name} without its run counts as none");
+                EngineLog.Warning($"An empty {name} counts as none");
                 return;
             }
-            if (message is ProtoServerErrorNotifyRes) setbackAt = Time.RealTime;
-            else heardAt[name] = Time.RealTime;
-            ReceivedRuns.Mend(message);
+            ReceivedMessages.Mend(message);
+            if (!IsNews(message))
+            {
+                EngineLog.Info($"A {name} comes late or once more");
+                return;
+            }
             if (FailureOf(told => GoBetween?.Reconcile(told), message) is { } mismatch) LogUtil.Exception(mismatch);
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
@@ -108,6 +111,15 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         if (rdata.decodedMessageBytes is not { } bytes || !rawBytesProtocolCmdHandlers.TryGetValue(name, out var holder)) return;
         if (FailureOf(holder.Handle, bytes) is { } bytesFailure)
             LogUtil.Error("Error process S->C msg={0}, socketId={1}, error={2}", name, socketId, bytesFailure);
+    }
+
+    bool IsNews(IMessage message)
+    {
+        var isNews = true;
+        if (FailureOf(told => isNews = CurrentRun.Instance.Take(told), message) is { } failure) LogUtil.Exception(failure);
+        if (message is ProtoServerErrorNotifyRes) setbackAt = Time.RealTime;
+        else heardAt[message.GetType().Name] = Time.RealTime;
+        return isNews;
     }
 
     bool StaysHere(IMessage request) => LocalServer is { } server && (server.IsOn || GoBetween?.Keeps(request) == true);

@@ -75,7 +75,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         RefreshStageInfoUI();
     }
 
-    public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
+    [Offered] public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
 
     /// <summary>Asks for a run of the stage that is shown. Whether the stamina is enough is for the server to say.</summary>
     public void StartPVEGame()
@@ -89,7 +89,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         // Asked first, as the local server takes the price at once.
         var price = (ItemCategoryConf.Item, ItemConf.Hp, (long)StaminaCost);
         var (owns, canPay) = (Purse.CanPay(price), Purse.CanPayServer(price));
-        if (!NextRun.Instance.TryAskFor(currentStageCode) || canPay) return;
+        if (!CurrentRun.Instance.TryAskFor(currentStageCode) || canPay) return;
 
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
         UIManager.OpenUIAsync<UIPanelBuyTiLi>();
@@ -129,7 +129,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     protected override void OnUpdate()
     {
         ShowCoinRate();
-        if (ImageDayNightBlackMask.SceneObject.ActiveSelf != NextRun.Instance.HasBegun) ShowDusk(NextRun.Instance.HasBegun);
+        var hasBegun = CurrentRun.Instance.State == RunState.Begun;
+        if (ImageDayNightBlackMask.SceneObject.ActiveSelf != hasBegun) ShowDusk(hasBegun);
     }
 
     protected override void OnDisable() => GuideManager.Instance.StopWeakGuideClickHint();

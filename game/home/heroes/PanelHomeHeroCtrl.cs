@@ -212,7 +212,6 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
 
     void TakeChoice(ProtoSwitchBackpackClassRes reply)
     {
-        BackpackDataService.LatestBackpackData = reply.BackpackData;
         if (ItemDataService.Instance.GetItem(reply.HeroObjectId) is not { } item) return;
         foreach (var (code, card) in Shelf.Cards) card.SetCardUsing(code == item.ItemId);
 

@@ -15,6 +15,7 @@ public sealed partial class UIGameHome : UIPanelLogic
 
     const float DropHeight = 400;
     const float DropOvershoot = 10;
+    const float SecondsOfDusk = 1.5f;
 
     static readonly PerWorld<UIGameHome?> instance = new();
     static readonly PerWorld<bool> disablePopWin = new();
@@ -56,6 +57,7 @@ public sealed partial class UIGameHome : UIPanelLogic
     public SceneObject? PanelActivityGo;
 
     float topButtonsRestingY;
+    TaskHandle? departure;
 
     /// <summary>The home screen, also while a run hides it.</summary>
     public static UIGameHome? Instance
@@ -83,9 +85,10 @@ public sealed partial class UIGameHome : UIPanelLogic
         ButtonSetting.Opens<UIGameSetting>();
         Menu.Bind();
         Menu.Show(DefaultMenu, isAnimated: false);
-        Listen<ProtoBackpackDataRes>(TakeRun);
-        Listen<ProtoBackpackGiveUpOngoingBattleRes>(TakeGivenUpRun);
-        Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, CatchUp);
+        Listen<ProtoBackpackDataRes>(_ => ShowRun());
+        Listen<ProtoBackpackGiveUpOngoingBattleRes>(_ => ShowBattleModelNotBattling());
+        // What was sent while the link was down has not arrived.
+        Listen(ZolmEvent.PlayerDataReadyForReconnectToServer, _ => CatchUp());
         Listen<ProtoChangePlayerNameRes>(TakeName);
         Listen<ProtoChangePlayerHeadImgRes>(TakeHead);
     }
@@ -111,6 +114,11 @@ public sealed partial class UIGameHome : UIPanelLogic
         BundleStore.EndTrial();
     }
 
+    public override void OnUIUpdate()
+    {
+        if (CurrentRun.Instance.State == RunState.Begun && IsInFront && departure is not { IsDone: false }) departure = StartTask(SetOut());
+    }
+
     public override void OnUIDestroy()
     {
         // After a reopening the new screen has woken, and so has chosen its page; but it has not yet started.
@@ -124,7 +132,7 @@ public sealed partial class UIGameHome : UIPanelLogic
     /// <summary>Gives up a run that the server still holds, without asking, unless the player is about to set out on it.</summary>
     public void CheckLatestBackpackDataForOngoingGame()
     {
-        NextRun.Instance.GiveUpAnother();
+        CurrentRun.Instance.GiveUpIfLeft();
         if (BackpackDataService.LatestBackpackData is not { BattleMode: not "" }) ShowBattleModelNotBattling();
     }
 
@@ -155,25 +163,28 @@ public sealed partial class UIGameHome : UIPanelLogic
         if (Role.MyRole.head != "") UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
     }
 
-    void TakeRun(ProtoBackpackDataRes reply)
+    void ShowRun()
     {
-        BackpackDataService.LatestBackpackData = reply.BackpackData;
         ChallengeCtrl.ShowInitStageInfo();
-        if (!IsInFront) return;
-        NextRun.Instance.HearOf(reply.BackpackData);
-        CheckLatestBackpackDataForOngoingGame();
+        CatchUp();
     }
 
-    // What was sent while the link was down has not arrived.
-    void CatchUp(EventData _)
+    void CatchUp()
     {
         if (IsInFront) CheckLatestBackpackDataForOngoingGame();
     }
 
-    void TakeGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)
+    /// <summary>Dusk falls while the battlefield loads. A new home screen, as a change of language brings, begins it anew.</summary>
+    IEnumerator SetOut()
     {
-        BackpackDataService.LatestBackpackData = reply.BackpackData;
-        ShowBattleModelNotBattling();
+        // The player may have chosen another tab meanwhile.
+        SetMenuStateActive(MenuHome, showAnimation: false);
+        var loading = StartTask(BattleScene.Load(BackpackDataService.GetCurrentStageConf().BattleMap));
+        yield return new WaitForSeconds(SecondsOfDusk);
+        yield return loading;
+        if (CurrentRun.Instance.State != RunState.Begun || !IsInFront) yield break;
+        yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) RunExit.CallOff();
     }
 
     void TakeName(ProtoChangePlayerNameRes reply) => (Role.UsedFreeChangeName, Role.MyRole.name) = (reply.UsedFreeChangeName, reply.Name);

@@ -29,7 +29,7 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
             _ => LanguageKeysConst.ui_text_mode_other,
         }) ?? "";
 
-    public void UpdateCoin(bool showAnimation) => Show(TextCoin, RunPurse.Coins, showAnimation && CoinGo != null);
+    public void UpdateCoin(bool showAnimation) => Show(TextCoin, CurrentRun.Instance.Notes, showAnimation && CoinGo != null);
 
     public void UpdateTempRewardCaps(int val, bool showAnimation) => Show(TextTempRewardCaps, val, showAnimation && CapsGo != null);
 

@@ -11,16 +11,19 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
 {
     const int CoinIconItem = 12;
 
+    static CurrentRun Run => CurrentRun.Instance;
+
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
-    /// <inheritdoc cref="RunPurse.Raised"/>
-    public int Raised(int coins) => RunPurse.Raised(coins, home.unitDataPlayer.GetCoinGainFactor());
+    /// <summary>A gain with the player's factor. Halves go to the even number; a factor below 1 takes nothing away.</summary>
+    public int Raised(int coins) =>
+        home.unitDataPlayer.GetCoinGainFactor() is > 1 and var factor ? (int)MathF.Round(factor * coins) : coins;
 
     public void Add(int coins, bool showAnimation = false)
     {
         // An item that is still in the air can earn after the run's document was closed.
         if (home.Phase == RunPhase.Over) return;
-        RunPurse.Add(coins);
+        Run.AddNotes(coins);
         ShowCoins(showAnimation);
     }
 
@@ -29,7 +32,7 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
 
     public void Empty()
     {
-        RunPurse.Empty();
+        Run.AddNotes(-Run.Notes);
         ShowCoins(showAnimation: false);
     }
 
@@ -84,14 +87,14 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
 
     public void ShowDiamondCount(long count) => home.TextOwnDiamond.Text = count.ToString(CultureInfo.InvariantCulture);
 
-    public void ShowRefreshPrice() => ShowPrice(RunPurse.RefreshPrice, home.ButtonForge.TargetImage, home.TextForgePriceHint);
+    public void ShowRefreshPrice() => ShowPrice(Run.RefreshPrice, home.ButtonForge.TargetImage, home.TextForgePriceHint);
 
     /// <summary>Its button is grey if coins and diamonds together don't reach it.</summary>
     public void ShowPrice(int price, Image? button, Label? text)
     {
         if (BackpackDataService.LatestBackpackData == null) return;
         text?.Text = price.ToString(CultureInfo.InvariantCulture);
-        UiUtil.SetImageNormalOrGrayState(button, !RunPurse.CanPay(price));
+        UiUtil.SetImageNormalOrGrayState(button, !Run.CanPay(price));
     }
 
     void ShowCoins(bool showAnimation)

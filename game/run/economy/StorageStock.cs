@@ -3,26 +3,28 @@ namespace Zolm.Logic.Ui;
 /// <summary>What comes into the storage box and what leaves it.</summary>
 public sealed class StorageStock(UIBackPackBattleRoundHome home)
 {
+    static CurrentRun Run => CurrentRun.Instance;
+
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
     /// <summary>Buys a fresh draw; if coins are missing, asks whether diamonds shall make up for them.</summary>
     public void Refresh()
     {
         if (BackpackDataService.LatestBackpackData == null) return;
-        var price = RunPurse.RefreshPrice;
-        if (RunPurse.Coins >= price)
+        var price = Run.RefreshPrice;
+        if (Run.Notes >= price)
         {
             home.Money.Spend(price);
             Refill();
         }
-        else if (RunPurse.CanPay(price)) home.DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(price), home, null, null);
+        else if (Run.CanPay(price)) home.DiamondRefreshCtrl.ShowCostHint(Run.DiamondsToPay(price), home, null, null);
         else UiUtil.ShowHintInfoCurrencyNotEnough();
     }
 
     /// <summary>The first refresh of a day has the lowest price again.</summary>
     public void ResetPrice()
     {
-        RunPurse.Refreshes = 0;
+        Run.Refreshes = 0;
         home.Money.ShowRefreshPrice();
     }
 
@@ -32,8 +34,8 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         var isDrawn = itemIds is not { Count: > 0 };
         Replace(RowsOf(itemIds ?? []));
         if (isDrawn) PutDrawnItems();
-        if (IsAdvertItemDue(RunPurse.Refreshes)) OfferAdvertItem();
-        if (isDrawn) RunPurse.Refreshes++;
+        if (IsAdvertItemDue(Run.Refreshes)) OfferAdvertItem();
+        if (isDrawn) Run.Refreshes++;
         home.Money.ShowRefreshPrice();
     }
 

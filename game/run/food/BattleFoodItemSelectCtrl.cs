@@ -42,19 +42,19 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         ButtonGet.Interactable = helps;
         roundHome.Money.ShowPrice(Skill.Price, ButtonGet.TargetImage, TextPrice);
         if (!helps) UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, gray: true);
-        PriceColor.SetColorIndex(RunPurse.Coins < Skill.Price ? 1 : 0);
+        PriceColor.SetColorIndex(CurrentRun.Instance.Notes < Skill.Price ? 1 : 0);
     }
 
     public void OnGet()
     {
         if (!SkillPromise.Holds(Skill)) RefreshButtonState();
-        else if (RunPurse.Coins >= Skill.Price)
+        else if (CurrentRun.Instance.Notes >= Skill.Price)
         {
             roundHome.Money.Spend(Skill.Price);
             OnSelectSuccess();
         }
-        else if (!RunPurse.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough();
-        else roundHome.DiamondRefreshCtrl.ShowCostHint(RunPurse.DiamondsToPay(Skill.Price), roundHome, Skill, OnSelectSuccess);
+        else if (!CurrentRun.Instance.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough();
+        else roundHome.DiamondRefreshCtrl.ShowCostHint(CurrentRun.Instance.DiamondsToPay(Skill.Price), roundHome, Skill, OnSelectSuccess);
     }
 
     public void OnSelectSuccess()

@@ -115,7 +115,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
 
     void ShowPurse()
     {
-        TextNotes.Text = RunPurse.Coins.ToString(CultureInfo.InvariantCulture);
+        TextNotes.Text = CurrentRun.Instance.Notes.ToString(CultureInfo.InvariantCulture);
         TextDiamonds.Text = Purse.Diamonds.ToString(CultureInfo.InvariantCulture);
         UiUtil.RefreshButtonNormalOrGrayStateByOwnDiamond(ButtonRefresh.TargetImage!, RefreshPrice);
         foreach (var dish in Dishes) dish.RefreshButtonState();

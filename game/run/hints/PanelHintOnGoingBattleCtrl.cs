@@ -8,8 +8,7 @@ public sealed class PanelHintOnGoingBattleCtrl : Component
 
     public void DoGiveUpGame()
     {
-        if (BackpackDataService.LatestBackpackData is { BattleMode.Length: > 0 })
-            SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        if (BackpackDataService.LatestBackpackData is { BattleMode.Length: > 0 }) CurrentRun.Instance.GiveUp();
         SceneObject.SetActive(false);
     }
 

@@ -46,7 +46,7 @@ public sealed class PanelDiamondRefreshCtrl : RunSubPanel
         if (dish == null && diamonds <= 0) return;
         Hide();
         RoundHome.Money.SpendDiamonds(diamonds, dish != null);
-        RoundHome.Money.Spend(RunPurse.Coins);
+        RoundHome.Money.Spend(CurrentRun.Instance.Notes);
         if (dish == null) RoundHome.Box.Refill();
         else serveDish?.Invoke();
     }

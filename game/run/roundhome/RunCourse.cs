@@ -86,7 +86,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     public void StoreDay(int day)
     {
         Day = day;
-        RunPurse.Store(run => run.Round = day, stored => stored.round = day);
+        CurrentRun.Instance.StoreDay(day);
     }
 
     /// <summary>Shows the day that comes next on the mission's bar and in the hero's words.</summary>

@@ -141,7 +141,7 @@ public sealed partial class UIBackPackBattleRoundHome
         Money.ShowPrice(costNum, ButtonImage, TextPriceHint);
 
     // The storage box.
-    [Offered] public int GetRefreshStorageSpacePrice() => RunPurse.RefreshPrice;
+    [Offered] public int GetRefreshStorageSpacePrice() => CurrentRun.Instance.RefreshPrice;
 
     [Offered] public void RefreshStorageSpaceItems() => Box.Refresh();
 
@@ -153,7 +153,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     [Offered] public void RerollOneStorageAdvItem() => Box.OfferAdvertItem();
 
-    [Offered] public void IncreaseForgeCounter() => RunPurse.Refreshes++;
+    [Offered] public void IncreaseForgeCounter() => CurrentRun.Instance.Refreshes++;
 
     [Offered] public void ResetForgeCounter() => Box.ResetPrice();
 

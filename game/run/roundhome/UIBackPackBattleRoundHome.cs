@@ -110,7 +110,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         // Heard, so that the reply doesn't count as one that nobody handles.
         Listen<ProtoBackpackEnterShopRes>(_ => { });
         Listen<ProtoBackpackStartToBattleRes>(reply => UIBattleMatching.ShowSearchingPanel(reply.Matching));
-        Listen<ProtoBackpackGiveUpOngoingBattleRes>(LeaveGivenUpRun);
+        Listen<ProtoBackpackGiveUpOngoingBattleRes>(_ => LeaveGivenUpRun());
         Listen(ZolmEvent.GuideGroupDone, RunGuide.HandleEventGuideGroupDone);
         Listen(ZolmEvent.GuideGroupEnded, Guide.BringButtonsBack);
         Listen(ZolmEvent.UICloseEvent, OnUIClose);
@@ -134,6 +134,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         // A window that was opened right after the start button was pressed would lie between this screen and the battlefield.
         if (UIGameHome.Instance is { } home) UIManager.CloseAllOver(home, except: this);
         UIManager.HideUI<UIGameHome>();
+        CurrentRun.Instance.Open();
         if (BackpackDataService.LatestBackpackData != null) StartTask(OpenRun());
     }
 
@@ -209,9 +210,8 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         Course.BeginBattle();
     }
 
-    void LeaveGivenUpRun(ProtoBackpackGiveUpOngoingBattleRes reply)
+    void LeaveGivenUpRun()
     {
-        BackpackDataService.LatestBackpackData = reply.BackpackData;
         if (RunExit.HasBegun) return;
         BattleGiveupCtrl.Hide();
         BWarSceneCtrl.Instance.OnGiveUp();

@@ -51,7 +51,7 @@ public sealed class BackPackBattleShopSellingPosDiscountCtrl : Component
     public Vector2 LoadOriginalAnchoredPos() => badgePlace ??= discountImageBgGo.Transform.AnchoredPosition;
 
     internal static void ColourPrice(Label price, Color tooDear) =>
-        price.Color = RunPurse.Coins >= StringUtils.ToInt32(price.Text) ? Color.White : tooDear;
+        price.Color = CurrentRun.Instance.Notes >= StringUtils.ToInt32(price.Text) ? Color.White : tooDear;
 
     void ShowDiscount(bool isShown)
     {

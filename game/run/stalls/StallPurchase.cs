@@ -10,7 +10,7 @@ static class StallPurchase
         if (offer is not { Sold: false }) return;
         var scenario = ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_GET_EXTRA_ITEM);
         if (byAdvert) AdvManager.Instance.ShowRewardedAd(scenario, Send);
-        else if (RunPurse.Coins >= (offer.Discounting ? offer.DiscountPrice : offer.Price)) Send();
+        else if (CurrentRun.Instance.Notes >= (offer.Discounting ? offer.DiscountPrice : offer.Price)) Send();
         else UiUtil.ShowHintInfoCurrencyNotEnough();
 
         void Send() =>

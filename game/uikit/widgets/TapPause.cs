@@ -11,9 +11,10 @@ public sealed class TapPause(float seconds, Type? reply = null)
     float? begunAt;
     float endsAt;
 
-    public bool IsRunning => begunAt is { } start
-        && (Time.SeenTime < endsAt || ServerMocker.IsHeldUp
-            || (reply != null && NetClientManager.Instance.IsAwaited(reply, start)));
+    public bool IsRunning => begunAt != null && (Time.SeenTime < endsAt || ServerMocker.IsHeldUp || IsReplyDue);
+
+    /// <summary>A remote server still owes the reply.</summary>
+    public bool IsReplyDue => begunAt is { } start && reply != null && NetClientManager.Instance.IsAwaited(reply, start);
 
     /// <summary>Begins the pause; false while the last one is still running.</summary>
     public bool TryBegin()

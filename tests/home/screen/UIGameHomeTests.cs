@@ -54,7 +54,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
     public void Without_the_run_it_asks_for_it_and_gives_up_what_is_unfinished()
     {
         var server = new StandInServer();
-        BackpackDataService.LatestBackpackData = null;
+        typeof(CurrentRun).GetProperty(nameof(CurrentRun.Record))!.SetValue(CurrentRun.Instance, null);
         ComeHome();
         Assert.Equal(
             [typeof(ProtoBackpackDataReq), typeof(ProtoGetAllActivitiesReq), typeof(ProtoGetShopPayItemDataReq)],

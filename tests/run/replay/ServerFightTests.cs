@@ -15,7 +15,7 @@ public sealed class ServerFightTests : RemoteGameTest
     public void A_fight_goes_from_the_round_home_through_replay_and_log_to_the_next_round()
     {
         var push = SampleFight.Push();
-        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        CurrentRun.Instance.Take(push);
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
@@ -127,7 +127,7 @@ public sealed class ServerFightTests : RemoteGameTest
     public void A_search_lasts_until_the_player_ends_it_and_its_late_fight_is_shown_by_the_next_search_of_that_run_alone()
     {
         var push = SampleFight.Push();
-        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        CurrentRun.Instance.Take(push);
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Search();
@@ -157,7 +157,7 @@ public sealed class ServerFightTests : RemoteGameTest
     public void A_fight_plays_though_its_search_is_called_off_or_begins_anew_in_the_same_moment(bool isCalledOff)
     {
         var push = SampleFight.Push();
-        BackpackDataService.LatestBackpackData = push.BackpackData.BackpackData;
+        CurrentRun.Instance.Take(push);
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         var search = new ProtoBackpackStartToBattleRes { Matching = true };

@@ -91,7 +91,8 @@ public sealed class UIBackPackFightSceneTests() : HomeScreenTest(AppSetting.Deve
 
     UIBackPackFightScene Replay<TLoader>() where TLoader : FightLoadingPanel
     {
-        (BackpackDataService.BattleResultNotifyRes, BackpackDataService.LatestBackpackData) = (Push, Push.BackpackData.BackpackData);
+        CurrentRun.Instance.Take(Push);
+        BackpackDataService.BattleResultNotifyRes = Push;
         UIManager.HideUI<UIGameHome>();
         UIManager.OpenUIAsync<TLoader>();
         return Game.WaitUntil(() => Game.CanTap("ButtonPause")).Find<UIBackPackFightScene>();

@@ -18,10 +18,10 @@ public sealed class StrikesInARunTests : IDisposable
         var sword = BackpackItemConfTable.Instance.GetRecord(Sword)!;
         (sword.HitTargetEffect, sword.CoolDownTime) = (["4:7"], 60);
         game.BeginBattle(new(Stage: 1) { Items = [Sword] });
-        var before = RunPurse.Coins;
-        game.WaitUntil(() => RunPurse.Coins != before);
+        var before = CurrentRun.Instance.Notes;
+        game.WaitUntil(() => CurrentRun.Instance.Notes != before);
         var cover = game.Find<BBattleBagItemCtrl>().GetBackPackItemGeZiCtrl().spriteGrayCtrl!;
-        Assert.Equal((before + 7, true), (RunPurse.Coins, cover.IsCdAnimationOnGoing()));
+        Assert.Equal((before + 7, true), (CurrentRun.Instance.Notes, cover.IsCdAnimationOnGoing()));
         game.Field.OnBattleWin(hasBoss: false);
         game.Step(2);
         Assert.False(cover.IsCdAnimationOnGoing());
@@ -48,10 +48,10 @@ public sealed class StrikesInARunTests : IDisposable
         var skills = SkillConfTable.Instance.Dict;
         (skills[Notes].GetBattleZhiBi, skills[Coins].GetBattleCoin) = (8, 30);
         game.StartRun();
-        var before = RunPurse.Coins;
+        var before = CurrentRun.Instance.Notes;
         foreach (var skill in new[] { Notes, Coins, MuddyRoad })
             BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(game.Run.unitDataPlayer, skill, default);
-        Assert.Equal((before + 8, 30), (RunPurse.Coins, game.Field.GetCurrentCapsRewardTempVal()));
+        Assert.Equal((before + 8, 30), (CurrentRun.Instance.Notes, game.Field.GetCurrentCapsRewardTempVal()));
         Assert.Equal(20, BWar.Instance.EnemyInitUnitData.GetAttrVal(BattleAttr.BattleAttrSlowDownMoveSpeedPercentage));
     }
 

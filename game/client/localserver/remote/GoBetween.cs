@@ -11,7 +11,6 @@ sealed class GoBetween : IGoBetween
 
     public void Reconcile(IMessage told)
     {
-        SharedRuns.Take(told);
         switch (told)
         {
             case ProtoPlayerWarehouseRes warehouse:

@@ -18,7 +18,8 @@ public sealed partial class BackpackService
         if (mode == BackpackBattleModeConf.PVEStory && win) bean.onPlayerPassStage(StringUtils.ToInt32(bean.pveUsingStageCode), round);
         if (mode == BackpackBattleModeConf.NewUserGuide) FinishTraining(bean, win);
         if (isHighestStage && win) bean.pveMaxStagePassed = 1;
-        Publish(EndRun(bean));
+        EndRun(bean);
+        CurrentRun.Instance.End();
 
         if (!isHighestStage || !win) return;
         BuriedPointService.Instance.OnPassPVEStage(bean.pveMaxStageCode ?? "");
@@ -49,7 +50,8 @@ public sealed partial class BackpackService
         var bean = getPlayerBackpackData();
         ReachStage(bean, stageId);
         bean.pveCurrentStageMaxRound = 0;
-        Publish(EndRun(bean));
+        EndRun(bean);
+        CurrentRun.Instance.End();
     }
 
     static BackpackStageConf StageNamed(string? code) =>
@@ -77,12 +79,5 @@ public sealed partial class BackpackService
         bean.finishTrainingMode = 1;
         var key = PlayerClientSetting.GuideStepKey(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle);
         MockDb.ChangePlayer(player => player.setPlayerClientSetting(key, $"{PlayerClientSetting.NewUserGuideStepDoneTrainingBattle}"));
-    }
-
-    // A remote server's record has the hero, and its run goes on until the home screen asks that server to end it.
-    static void Publish(PlayerBackpackBean bean)
-    {
-        if (NetClientManager.Instance.IsLocalPlay) BackpackDataService.LatestBackpackData = MockBackpackService.toProtoBackpackData(bean);
-        else if (BackpackDataService.LatestBackpackData is { } run) SharedRuns.ShareProgress(run);
     }
 }

@@ -80,9 +80,9 @@ public sealed partial class BackpackService
     /// <summary>Ends a run that the player never got to see, and gives its stamina back.</summary>
     public void CallOff(PlayerBackpackBean bean)
     {
-        if (!bean.IsUnderWay) return;
         GiveStaminaBack(bean);
-        Publish(EndRun(bean));
+        EndRun(bean);
+        CurrentRun.Instance.End();
     }
 
     /// <summary>Puts the run's fields back, without saving, and returns its new, empty items. Hero and stage progress stay.</summary>

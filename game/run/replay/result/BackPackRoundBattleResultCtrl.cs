@@ -69,11 +69,7 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
         ButtonEndNow.OnTap(DoEndGame);
         ButtonClaimRewardDouble.OnTap(DoClaimRewardDouble);
         foreach (var button in new[] { ButtonContinue, ButtonClickThenContinue, ButtonReturnBack }) button.OnTap(DoContinueBattling);
-        Listen<ProtoBackpackGiveUpOngoingBattleRes>(reply =>
-        {
-            BackpackDataService.LatestBackpackData = reply.BackpackData;
-            Leave(toHome: true, rewards: []);
-        });
+        Listen<ProtoBackpackGiveUpOngoingBattleRes>(_ => Leave(toHome: true, rewards: []));
     }
 
     static void Pop(Transform part, float from, float over)

@@ -3,16 +3,33 @@ using Google.Protobuf.Reflection;
 
 namespace Velk.Net;
 
-/// <summary>A run's record holds numbers as texts, which screens read in every frame. What a server sends is checked once, here.</summary>
-static class ReceivedRuns
+/// <summary>What a remote server sends is checked once, here.</summary>
+static class ReceivedMessages
 {
-    /// <summary>False for a reply that should bring a run and has none: whoever played on with that would be stuck.</summary>
-    public static bool HasItsRun(IMessage message) => message is not
-        (ProtoBackpackDataRes { BackpackData: null }
+    /// <summary>
+    /// Whether a message lacks what it is there to bring. Such a one changes nothing: it would blank what the client knows. Lists aren't
+    /// named here that may be empty in earnest, like that of the mails.
+    /// </summary>
+    public static bool IsEmpty(IMessage message) => message is
+        PlayerEnterGameResp { PlayerInfo: null }
+        or ProtoBackpackDataRes { BackpackData: null }
         or ProtoBackpackStartNewBattleRes { BackpackData: null }
-        or ProtoSwitchBackpackClassRes { BackpackData: null });
+        or ProtoBackpackGiveUpOngoingBattleRes { BackpackData: null }
+        or ProtoBackpackBattleResultNotifyRes { Result: null, BackpackData: null }
+        or ProtoSwitchBackpackClassRes { BackpackData: null }
+        or ProtoClaimPVEStageRewardRes { StageRewardInfo: null }
+        or ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo: null }
+        or ProtoPlayerWarehouseRes { Items.Count: 0 }
+        or ProtoNotifyPlayerLevelExpChangeRes { NowLevel: 0 }
+        or ProtoDoUpgradeLevelRes { Level: 0 }
+        or ProtoDoUpgradeStarLevelRes { StarLevel: 0 }
+        or ProtoChangePlayerNameRes { Name: "" }
+        or ProtoChangePlayerHeadImgRes { HeadId: "" };
 
-    /// <summary>Empties each such text that is no number, wherever a run or an item for it lies in the message.</summary>
+    /// <summary>
+    /// A run's record holds numbers as texts, which screens read in every frame. This empties each that is no number, wherever a run or an
+    /// item for it lies in the message.
+    /// </summary>
     public static void Mend(IMessage message)
     {
         switch (message)

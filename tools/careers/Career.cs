@@ -9,6 +9,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
     const float HerosShareOfCoins = .15f;
 
     readonly HomePlayer home = new(game);
+    readonly GiftHunter gifts = new(game, new HomePlayer(game));
     readonly Random dice = new(seed);
     readonly HashSet<int> heroesMet = [];
     HeroConf? companion;
@@ -71,9 +72,13 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
         var (seconds, pay) = ((int)(Time.RealTime - start), HomePlayer.Owned(ItemConf.Coin) - coins);
         var (power, force, life) = (trained.GetSingleDamageRate(), FightingStrength.ForceOf(trained), trained.GetHpMax());
+        int[] packs = [.. PayItemConfTable.Instance.List.Where(IsPack).Select(pack => pack.Id)];
         return new(
             stage, isCareful, Goal, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
-            power, force, life, player.CostlyDays.Count(day => day > 1), cells, items, skills);
+            power, force, life, player.CostlyDays.Count(day => day > 1), cells, items, skills, packs);
+
+        static bool IsPack(PayItemConf offer) =>
+            offer is { TotalLimitBuyCount: 1, AdvPointPrice: > 0 } && MockPlayerDataService.HasBoughtPayItem(offer.Id);
     }
 
     void Spend(bool hasWon)
@@ -81,8 +86,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         if (temper == Temper.Idle) return;
         if (temper != Temper.Careless)
         {
-            if (hasWon) home.ClaimJourney(TakesGifts);
-            home.ClaimStickers();
+            if (TakesGifts) gifts.GoRound();
             var isSaving = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) && !EquipToTaste();
             isSaving |= !Favourite.IsLocked && !home.Recruit(Favourite);
             if (!isSaving && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card)) home.PlayCards();
@@ -124,7 +128,6 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         if (IsRested()) return;
         game.Restart(later: TimeSpan.FromDays(1)).WaitUntilHome();
         home.CloseWindows();
-        home.SignIn();
         home.EatPicnic();
         if (!IsRested()) throw game.Log.Failure("A new day brings no stamina.");
     }

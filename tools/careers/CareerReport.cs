@@ -31,6 +31,12 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         output.WriteLine($"days that cost life, from the second on: {runs.Sum(run => run.CostlyDays)} of {runs.Sum(run => run.Day - 1)}");
         output.WriteLine($"stronger by the pay of a lost run (stage:%): {string.Join(' ', GainsByLosses())}");
 
+        foreach (var pack in runs.SelectMany(run => run.Packs).Distinct().Order())
+        {
+            var buyers = careers.Select(career => career.FindIndex(run => run.Packs.Contains(pack))).Where(after => after >= 0).ToList();
+            output.WriteLine($"{PayItemConfTable.Instance.Dict[pack].Code}: bought by {buyers.Count}, after so many runs: {Tally(buyers)}");
+        }
+
         var wins = runs.FindAll(run => run.IsWon);
         if (wins.Count == 0) return;
         List<int> chains = [];

@@ -69,28 +69,6 @@ public sealed class HomePlayer(HeadlessGame game)
             Tap(turns > 0 ? Stand.ButtonRight : Stand.ButtonLeft);
     }
 
-    public void SignIn()
-    {
-        if (game.CanTap(Stand.ButtonSignIn.SceneObject)) Visit(Stand.ButtonSignIn, () => Tap("UISignIn/ButtonSignIn"));
-    }
-
-    /// <param name="watchesAdverts">Whether the prizes are claimed, too, that cost one.</param>
-    public void ClaimJourney(bool watchesAdverts) => Visit(Stand.ButtonJourney, () =>
-    {
-        foreach (var prize in game.FindAll<BattlePassItemCtrl>().Select(row => row.BasicRewardInfoCtrl))
-        {
-            if (!prize.RedPointGo.ActiveSelf || (prize.AdvGo.ActiveSelf && !watchesAdverts)) continue;
-            Tap(prize.ButtonReward);
-            CloseWindows<UIBattlePass>();
-        }
-    });
-
-    public void ClaimStickers() => Visit(Stand.ButtonTuJian, () =>
-    {
-        foreach (var sticker in game.FindAll<PanelGuideItemCtrl>().Where(sticker => sticker.redPointGo.ActiveSelf))
-            game.Tap(InView(sticker.ButtonItem));
-    });
-
     /// <summary>Takes the day's free stamina, if it is still there.</summary>
     public void EatPicnic() =>
         Visit(game.Find<GameResCtrl>().ButtonIconTiLi!, () => Tap(game.Find<UIPanelBuyTiLi>().ButtonDailyClaim));
@@ -219,11 +197,20 @@ public sealed class HomePlayer(HeadlessGame game)
         return game.Find<PanelHomeHeroCtrl>();
     }
 
-    void Visit(Button door, Action errand)
+    internal void Visit(Button door, Action errand)
     {
         Tap(door);
         errand();
         CloseWindows();
+    }
+
+    /// <summary>Turns to a page of the home screen by its tab, and back.</summary>
+    internal void VisitPage(string tab, Action errand)
+    {
+        Tap(tab);
+        errand();
+        CloseWindows();
+        Tap("ButtonMenuHome");
     }
 
     void VisitTrader(Action<UIPlayerEquipWeapon> errand) => Visit(Stand.ButtonInitWeapon, () =>
@@ -232,9 +219,9 @@ public sealed class HomePlayer(HeadlessGame game)
         errand(game.Find<UIPlayerEquipWeapon>());
     });
 
-    void Tap(string path) => Tap(game.Find(path).Transform);
+    internal void Tap(string path) => Tap(game.Find(path).Transform);
 
-    HeadlessGame Tap(Component target)
+    internal HeadlessGame Tap(Component target)
     {
         game.Tap(InView(target));
         return Wait();

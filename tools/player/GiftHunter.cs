@@ -1,0 +1,98 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tools;
+
+/// <summary>Fetches all that costs nothing at home, and buys what the points of the adverts reach to.</summary>
+sealed class GiftHunter(HeadlessGame game, HomePlayer home)
+{
+    /// <summary>By hand a run takes longer than here. Meanwhile the television has had its rest.</summary>
+    static readonly TimeSpan RestOfRun = TimeSpan.FromMinutes(10);
+
+    /// <summary>The offers that the points go to, the first one first. He saves up for each, and then buys the last one again.</summary>
+    public int[] Wishes { get; init; } =
+    [
+        PayItemConf.StarterPackage, PayItemConf.ProPackage, PayItemConf.BattlePass, PayItemConf.PayDiamond3, PayItemConf.MagicMeteorPackage,
+        PayItemConf.ExclusiveEquipPackage, PayItemConf.PayDiamond4,
+    ];
+
+    static PlayersBean Player => MockDb.GetPlayersBean();
+
+    PanelChallengeCtrl Stand => game.Find<PanelChallengeCtrl>();
+
+    PayItemConf NextWish
+    {
+        get
+        {
+            var offers = Array.ConvertAll(Wishes, offer => PayItemConfTable.Instance.Dict[offer]);
+            return Array.Find(offers, offer => !MockPlayerDataService.HasBoughtPayItem(offer.Id)
+                && (offer.OpenByNewFunctionKey == "" || NewFunctionUtil.IsFunctionOpenEnable(offer.OpenByNewFunctionKey))) ?? offers[^1];
+        }
+    }
+
+    /// <summary>The round that he makes after each run.</summary>
+    public void GoRound()
+    {
+        game.World.Platform.StartedAt += RestOfRun;
+        home.Visit(Stand.ButtonAdvPoint!, WatchTelevision);
+        home.VisitPage("ButtonMenuShop", TakeDiamonds);
+        while (NextWish is var wish && PayUtil.IsAffordable(wish)) Buy(wish);
+        if (!Player.HasTodayOperAutoSignIn() && game.CanTap(Stand.ButtonSignIn.SceneObject))
+            home.Visit(Stand.ButtonSignIn, () => home.Tap("UISignIn/ButtonSignIn"));
+        if (UIBattlePass.FindFirstNotClaimBattlePassLevel() != null) home.Visit(Stand.ButtonJourney, ClaimJourney);
+        if (Player.HasGuideItemNotClaimed()) home.Visit(Stand.ButtonTuJian, ClaimStickers);
+    }
+
+    void WatchTelevision()
+    {
+        while (UIGetAdvPoint.GetLeftSecondsToFreeClaim() == 0) WatchAdvert(game.Find<UIGetAdvPoint>().ButtonGotAdv);
+    }
+
+    void TakeDiamonds()
+    {
+        var gift = PayItemConfTable.Instance.Dict[PayItemConf.PayDiamondAdv];
+        while (PlayerDataService.GetBoughtCountDaily(gift.Id) < gift.DailyLimitBuyCount)
+            WatchAdvert(game.Find<ShopItemDiamondFreeCtrl>().ButtonBuy);
+    }
+
+    void WatchAdvert(Button button)
+    {
+        home.Tap(button);
+        game.WaitUntil(() => !AdvManager.Instance.IsShowing);
+    }
+
+    void Buy(PayItemConf offer)
+    {
+        if (offer.Id == PayItemConf.BattlePass)
+        {
+            home.Visit(Stand.ButtonJourney, () =>
+            {
+                home.Tap(game.Find<UIBattlePass>().ButtonGoldenPath);
+                home.Tap(game.Find<UIBattlePassBuy>().payBuyButtonCtrl.ButtonBuy);
+            });
+        }
+        else
+        {
+            home.VisitPage("ButtonMenuShop", () => home.Tap(
+                game.FindAll<PanelHomeShopPayItemBuyCtrl>().Find(pack => pack.PayItemId == offer.Id)?.payBuyButtonCtrl.ButtonBuy
+                ?? game.Find<ShelfItem>(offer.Code).payBuyButtonCtrl.ButtonBuy));
+        }
+    }
+
+    void ClaimJourney()
+    {
+        // Without the pass, a golden prize leads to its purchase.
+        var prizes = game.FindAll<BattlePassItemCtrl>().SelectMany(row => new[] { row.BasicRewardInfoCtrl, row.SuperRewardInfoCtrl }
+            .Take(Player.EnableBattlePass ? 2 : 1));
+        foreach (var prize in prizes.Where(prize => prize.RedPointGo.ActiveSelf))
+        {
+            WatchAdvert(prize.ButtonReward);
+            home.CloseWindows<UIBattlePass>();
+        }
+    }
+
+    void ClaimStickers()
+    {
+        foreach (var sticker in game.FindAll<PanelGuideItemCtrl>().Where(sticker => sticker.redPointGo.ActiveSelf))
+            home.Tap(sticker.ButtonItem);
+    }
+}

@@ -6,6 +6,7 @@ namespace Pip.Tests;
 public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
 {
     const int Sword = 101, TopSword = 103, TowerCard = 40001, TwoTowersCard = 41001, CellsOpen = 9, Draws = 12;
+    const int Bread = 20001, Carrot = 20003, Stew = 21001, Tea = 21006;
 
     static readonly BattleRoundEventType[] Givers =
     [
@@ -56,6 +57,21 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
             Game.Hero.GetUnitData().CopyFrom(attributes);
             Game.Hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, life * attributes.GetHpMax());
         }
+    }
+
+    [Theory]
+    [InlineData(Bread, .97f, 0, false)]
+    [InlineData(Bread, .8f, 0, true)]
+    [InlineData(Stew, 1, 0, true)]
+    [InlineData(Carrot, 1, 99, false)]
+    [InlineData(Tea, 1, 100, true)]
+    public void A_dish_is_offered_when_it_does_a_fair_part_of_what_it_says(int dish, float life, int critChance, bool isOffered)
+    {
+        Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCriticalChanceRate, critChance);
+        var hero = Game.Hero.GetUnitData();
+        hero.SetAttrVal(BattleAttr.BattleAttrHp, life * hero.GetHpMax());
+        foreach (var other in SkillDraw.RowsOf(BattleSkillCategory.Food)) other.Weight = other.Code == dish ? 1 : 0;
+        Assert.Equal(isOffered, SkillDraw.Of(1).Contains(dish));
     }
 
     [Theory]

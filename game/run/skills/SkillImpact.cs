@@ -30,6 +30,20 @@ sealed class SkillImpact
     bool IsArea => row.AoeRadius != "";
     bool HitsOtherSide => row.Target == BattleSkillEffectTarget.Enemy;
 
+    /// <summary>The damage or cure that an effect promises. What a caster has left is lost with him, his maximum isn't.</summary>
+    public static float ValueOf(SkillEffectConf effect, UnitData? caster, UnitData strength)
+    {
+        var value = AttrList.Number(effect.EffectVal);
+        return effect.EffectValType == Fix ? value : value * effect.EffectValType switch
+        {
+            HpMaxPercentage => (caster ?? strength).GetHpMax(),
+            LostHpPercentage => Math.Max((caster ?? strength).GetHpMax() - (caster?.GetHp() ?? 0), 0),
+            CurrentShieldPercentage => caster?.GetShield() ?? 0,
+            CurrentDefensePercentage => caster?.GetDefense() ?? 0,
+            _ => 0,
+        } / 100;
+    }
+
     public void Begin(SkillEffectConf effect, BUnitCtrl casterUnit, BUnitCtrl? target, float damage)
     {
         (row, caster, side, Target, specifiedDamage) = (effect, casterUnit, casterUnit.Legion, target, damage);
@@ -108,18 +122,7 @@ sealed class SkillImpact
         if (value < 0) unit.CheckDeathOrNot();
     }
 
-    float Value()
-    {
-        var (value, now) = (AttrList.Number(row.EffectVal), caster.OrNull()?.GetUnitData());
-        return row.EffectValType == Fix ? value : value * row.EffectValType switch
-        {
-            HpMaxPercentage => (now ?? strength).GetHpMax(),
-            LostHpPercentage => Math.Max((now ?? strength).GetHpMax() - (now?.GetHp() ?? 0), 0),
-            CurrentShieldPercentage => now?.GetShield() ?? 0,
-            CurrentDefensePercentage => now?.GetDefense() ?? 0,
-            _ => 0,
-        } / 100;
-    }
+    float Value() => ValueOf(row, caster.OrNull()?.GetUnitData(), strength);
 
     void ChangeAttributes(Vector3 middle)
     {

@@ -2,21 +2,23 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Whether a skill would do what its card says, were it taken now. All that a run draws, deals and sells asks here.</summary>
+/// <summary>
+/// Whether a skill would do a fair part of what its card says, were it taken now. All that a run draws, deals and sells asks here.
+/// </summary>
 static class SkillPromise
 {
     /// <summary>A chance of so many percent can't grow.</summary>
     const float Certain = 100;
 
-    /// <summary>A smaller wound isn't seen on the life bar.</summary>
-    const float SmallestWound = 1;
+    /// <summary>What a skill must do, at the least, of all that it says.</summary>
+    const float FairPart = 1 / 3f;
 
     static BWarBattleUnitPosManager Camp => BWarBattleUnitPosManager.Instance;
 
     public static bool Holds(SkillConf skill) =>
         skill.ExecutableTimeFrameAfterSelect != 0
         || BWar.Instance.BattleRoundHome is not { } run
-        || (Changed(skill).All(attr => CanGrow(run, attr)) && EffectsOf(skill).All(effect => Works(run, skill, effect)));
+        || PartsKept(run, skill).DefaultIfEmpty(1).Average() >= FairPart;
 
     /// <summary>Whether a deal at this price would take with one hand what it gives with the other.</summary>
     public static bool IsUndoneBy(SkillConf gain, SkillConf price) => Changed(gain).Intersect(Changed(price)).Any();
@@ -36,26 +38,35 @@ static class SkillPromise
     static IEnumerable<SkillEffectConf> EffectsOf(SkillConf skill) =>
         skill.Effects.Select(code => SkillEffectConfTable.Instance.GetRecord(code)).OfType<SkillEffectConf>();
 
-    // The three attributes behind the maximum of life are one to the player.
-    static IEnumerable<BattleAttr> Changed(SkillConf skill)
+    static UnitData ChangesOf(SkillConf skill)
     {
         var change = new UnitData();
         BattleSkillEffectManagerCtrl.AddAttrs(skill.AddPlayerAttrs, change, needRevoke: false);
-        return change.attrs.Keys
-            .Select(attr => attr is BattleAttrMaxHPAddPercentage or BattleAttrMaxHPSubPercentage ? BattleAttrMaxHP : attr);
+        return change;
     }
 
-    static bool CanGrow(UIBackPackBattleRoundHome run, BattleAttr attr)
+    // The three attributes behind the maximum of life are one to the player.
+    static IEnumerable<BattleAttr> Changed(SkillConf skill) => ChangesOf(skill).attrs.Keys
+        .Select(attr => attr is BattleAttrMaxHPAddPercentage or BattleAttrMaxHPSubPercentage ? BattleAttrMaxHP : attr);
+
+    /// <summary>How much of each thing that it says would come true.</summary>
+    static IEnumerable<float> PartsKept(UIBackPackBattleRoundHome run, SkillConf skill)
     {
-        if (attr is not (BattleAttrCriticalChanceRate or BattleAttrLuck)) return true;
+        foreach (var (attr, change) in ChangesOf(skill).attrs)
+            yield return attr is BattleAttrCriticalChanceRate or BattleAttrLuck ? PartOf(change, Certain - TotalOf(run, attr)) : 1;
+        foreach (var effect in EffectsOf(skill))
+            yield return effect.Category == BattleSkillEffectCategory.Cure ? PartHealed(skill, effect) : Works(run, effect) ? 1 : 0;
+    }
+
+    static float TotalOf(UIBackPackBattleRoundHome run, BattleAttr attr)
+    {
         var total = new UnitData();
         run.SinkAllBattleTotalAttrsData(total);
-        return total.GetAttrVal(attr) < Certain;
+        return total.GetAttrVal(attr);
     }
 
-    static bool Works(UIBackPackBattleRoundHome run, SkillConf skill, SkillEffectConf effect) => effect switch
+    static bool Works(UIBackPackBattleRoundHome run, SkillEffectConf effect) => effect switch
     {
-        { Category: BattleSkillEffectCategory.Cure } => HasLifeToRestore(skill),
         { Category: BattleSkillEffectCategory.UpgradeItem } => run.BuJuCtrl.FindItemToRaise(effect.TargetSearchCondition) != null,
         { Category: BattleSkillEffectCategory.ReplaceBuilding } => Camp.HasOtherBuildingExceptCategory(BattleBuildingUtil.KindOf(effect)),
         { Target: BattleSkillEffectTarget.OurBuilding } =>
@@ -65,11 +76,13 @@ static class SkillPromise
     };
 
     // After the skill's own attributes, for a stew makes the room that it fills.
-    static bool HasLifeToRestore(SkillConf skill)
+    static float PartHealed(SkillConf skill, SkillEffectConf effect)
     {
         var hero = new UnitData();
         hero.CopyFrom(BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData());
         BattleSkillEffectManagerCtrl.AddAttrs(skill.AddPlayerAttrs, hero, needRevoke: false);
-        return hero.GetHpMax() - hero.GetHp() >= SmallestWound;
+        return PartOf(SkillImpact.ValueOf(effect, hero, hero), hero.GetHpMax() - hero.GetHp());
     }
+
+    static float PartOf(float said, float possible) => said > 0 ? Math.Clamp(possible / said, 0, 1) : 1;
 }

@@ -14,13 +14,14 @@ public sealed class BattlePlanTests : HomeScreenTest
     {
         var stage = Stage(1);
         (stage.Rounds, stage.AddMonstersPerRound) = (5, 3);
-        (stage.RoundSpecialMonsters, stage.RoundEliteMonsters) = (["1:2002", "2:2002:8", "5:2002:10"], ["2:2051:2"]);
+        (stage.RoundSpecialMonsters, stage.RoundEliteMonsters) = (["1:2002", "2:2002:8", "5:2002:10"], ["2002", "2:2051:2"]);
         stage.SpecialMonsterSendDelaySecondsPerRound = ["2:1", "2:4", "5"];
 
         var plan = BattlePlan.Of(stage, day);
         Assert.Equal(
             (total, special, delay, hasBoss),
             (plan.totalMonsters, plan.GetTotalGenSpecialMonsters(), plan.SpecialMonsterSendDelaySeconds, plan.HasBoss));
+        Assert.Contains(2051, plan.Elites);
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class MonsterGenContext
 
     /// <summary>The kinds that any stage sends as elites.</summary>
     public IReadOnlySet<int> Elites => field ??= BackpackStageConfTable.Instance.List.SelectMany(stage => stage.RoundEliteMonsters)
-        .Select(entry => StringUtils.ToInt32(entry.Split(':')[1])).ToHashSet();
+        .Select(entry => entry.Split(':')).Where(parts => parts.Length == 3).Select(parts => StringUtils.ToInt32(parts[1])).ToHashSet();
 
     public bool HasBoss => !string.IsNullOrEmpty(BossMonsterId);
 

@@ -18,7 +18,8 @@ public sealed class CareerTests
         var runs = new Career(game, Temper.Careful, seed: 3).Play(stages[^1], mostRuns: 2 * stages.Count).ToList();
 
         Assert.Equal(stages, runs.Where(run => run.IsWon).Select(run => run.Stage));
-        Assert.Equal((10, true), (runs[0].Cells, runs[^1].Cells >= 18));
+        // In single runs an advert opens one more.
+        Assert.Equal((10, true), (runs[0].Cells, runs.Skip(1).All(run => run.Cells >= 17)));
         Assert.InRange(runs[0].Seconds, 1, 5 * 60);
         game.Restart().WaitUntilHome();
         Assert.True(PanelChallengeCtrl.IsPVEMaxStageCodePassed());

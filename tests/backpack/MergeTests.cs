@@ -102,4 +102,25 @@ public sealed class MergeTests : BoardTest
         Game.SettleBoard().DragToCell(bow, 12);
         Assert.Equal("122@12,13,17,18 402@9 404@box 401@122", Places);
     }
+
+    [Fact]
+    public void A_gem_dropped_anywhere_on_a_weapon_joins_its_equal_there_or_goes_back_and_never_drives_the_weapon_out()
+    {
+        var bow = Game.GiveItem(Bow, 0);
+        Game.DragOnto(Game.GiveItem(Ruby), bow);
+        var emerald = Game.GiveItem(Emerald, 9);
+
+        Game.Hold(Game.GiveItem(Ruby), () => bow.Root.Position);
+        Assert.Equal(("0,1,5,6", ""), (CellsThat(cell => cell.IsGreen), CellsThat(cell => cell.IsRed)));
+        Game.Release().SettleBoard();
+        Assert.Equal("122@0,1,5,6 404@9 402@122", Places);
+
+        foreach (var cell in (int[])[0, 1, 5])
+        {
+            Game.HoldOverCell(emerald, cell).Advance(1);
+            Assert.Equal("", CellsThat(cell => cell.IsGreen || cell.IsRed));
+            Game.Release().SettleBoard();
+            Assert.Equal("122@0,1,5,6 404@9 402@122", Places);
+        }
+    }
 }

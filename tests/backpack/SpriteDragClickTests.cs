@@ -49,6 +49,22 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void An_item_drives_a_larger_one_out_only_once_all_its_cells_have_been_red()
+    {
+        var (bow, dagger) = (Game.GiveItem(Bow, 0), Game.GiveItem(Dagger, 9));
+        var overBow = Game.PlaceOf("gezi_1");
+
+        Game.PressAt(Game.GripOf(dagger)).World.Input.MovePointer(overBow);
+        Game.Step(3);
+        Assert.Equal("0,1,5,6", CellsThat(cell => cell.IsRed));
+        Game.Release().SettleBoard();
+        Assert.Equal("122@0,1,5,6 104@9", Places);
+
+        Game.DragToCell(dagger, 1);
+        Assert.Equal("122@box 104@1", Places);
+    }
+
+    [Fact]
     public void Smaller_blows_that_come_so_much_quicker_are_not_called_worse()
     {
         ((Row(Dagger).DamageVal, Row(Dagger).CoolDownTime), (Row(Buckler).DamageVal, Row(Buckler).CoolDownTime)) = ((6, 1), (10, 2));

@@ -3,7 +3,6 @@ namespace ScriptsGame.Util;
 /// <summary>What the items on the board add up to, and what a drop would change about it.</summary>
 sealed class BagTotals(PanelBackPackBuJuCtrl panel)
 {
-    readonly List<BackPackItemGeZiCtrl> covered = [];
     Values total;
     Values shownTotal;
     Values shownChange;
@@ -37,26 +36,15 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
         (shownTotal, shownChange) = (total, default);
     }
 
-    public void Preview(BackPackItemGeZiCtrl dragged, ContactMap contacts)
+    public void Preview(BackPackItemGeZiCtrl dragged)
     {
-        var target = DropTarget.Of(dragged, contacts);
-        covered.Clear();
-        if (target.Other is { } other)
-        {
-            if ((other.Host ?? other).Place == ItemPlace.Board) Preview(dragged, target.Partner, null);
-            else ShowChange(default);
-        }
-        else if (target.Corner == null) ShowChange(default);
-        else
-        {
-            var id = dragged.SceneObject.InstanceId;
-            foreach (var cell in panel.backPackGeZiManager.CellsUnder(dragged, target))
-                if (cell.GetOtherNotBagItemOnThisGeZi(id) is { } item && !covered.Contains(item)) covered.Add(item);
-            Preview(dragged, null, covered);
-        }
+        var (target, leaving) = (panel.backPackGeZiManager.DropTarget, panel.backPackGeZiManager.Leaving);
+        var counts = target.Other is { } other ? other.Place == ItemPlace.Board : target.Corner != null;
+        if (counts) Preview(dragged, target.Partner, leaving.Items);
+        else ShowChange(default);
     }
 
-    public void Preview(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? partner, List<BackPackItemGeZiCtrl>? pushedAway)
+    public void Preview(BackPackItemGeZiCtrl dragged, BackPackItemGeZiCtrl? partner, IEnumerable<BackPackItemGeZiCtrl> leaving)
     {
         if (partner != null)
         {
@@ -64,9 +52,7 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
             return;
         }
 
-        var change = Values.Of(dragged.Row);
-        for (var index = 0; index < pushedAway?.Count; index++) change -= Values.Of(pushedAway[index].Row);
-        ShowChange(change);
+        ShowChange(leaving.Aggregate(Values.Of(dragged.Row), (change, item) => change - Values.Of(item.Row)));
     }
 
     // It is asked in every frame of a drag, and each new text is an allocation.

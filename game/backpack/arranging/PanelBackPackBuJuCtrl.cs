@@ -292,7 +292,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
     [Offered]
     public void ShowBackpackItemsOverviewChangeHint(
         BackPackItemGeZiCtrl dragging, BackPackItemGeZiCtrl? useToMerge, List<BackPackItemGeZiCtrl>? offlines) =>
-        Totals.Preview(dragging, useToMerge, offlines);
+        Totals.Preview(dragging, useToMerge, offlines ?? []);
 
     [Offered] public UnitData GetBagEquipedApplyBattleAttrsData() => bagEquipedOnlyUnitData;
 

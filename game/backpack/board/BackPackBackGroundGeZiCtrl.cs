@@ -57,7 +57,7 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
 
     public SpriteDragClick GetSpriteDragClick() => GetComponent<SpriteDragClick>()!;
 
-    /// <summary>Green where the dragged item would come to lie, red where another would have to make room.</summary>
+    /// <summary>Green where the dragged item would come to lie, red all over another that would have to make room.</summary>
     public void OnCollisionChangedEvent(ContactMap contacts)
     {
         CalculateCollidersCount(contacts);
@@ -65,10 +65,11 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
         var isDropped = isTouched && board!.CellsOfDrop.Contains(this);
         var others = itemColliderCount - (isTouched ? 1 : 0);
         var joins = isDropped && others == 1 && board!.DropTarget.Other != null;
+        var isLeft = board?.Leaving.Cells.Contains(this) ?? false;
         SetGeZiState(
-            takeUpAble: isDropped ? others == 0 && bagColliderCount > 0 : others == 1,
+            takeUpAble: isDropped ? others == 0 && bagColliderCount > 0 : others == 1 && !isLeft,
             greenAble: isDropped && (others == 0 || joins),
-            redAble: others >= 2 || (isDropped && others == 1 && !joins));
+            redAble: others >= 2 || isLeft);
     }
 
     public void CalculateCollidersCount(ContactMap contacts)

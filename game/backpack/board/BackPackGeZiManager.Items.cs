@@ -20,6 +20,8 @@ public sealed partial class BackPackGeZiManager
     /// <summary>The cells that it would lie on then.</summary>
     internal CellList CellsOfDrop { get; private set; } = [];
 
+    internal LeavingItems Leaving { get; } = new();
+
     PlacementSearch Search => field ??= new(this);
 
     public void SetClickedItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? clickedItemGeZiCtrl)
@@ -76,6 +78,7 @@ public sealed partial class BackPackGeZiManager
         Contacts.Step();
         DropTarget = DraggedItem is { } item ? DropTarget.Of(item) : default;
         CellsOfDrop = DraggedItem == null ? [] : CellsUnder(DraggedItem, DropTarget);
+        Leaving.Show(DropTarget.Corner == null ? [] : ItemsOn(CellsOfDrop));
         foreach (var cell in cells)
             if (cell.IsOpen) cell.Refresh();
     }
@@ -215,8 +218,14 @@ public sealed partial class BackPackGeZiManager
     }
 
     /// <summary>The cells that an item would lie on, by itself or as a part of another.</summary>
-    internal CellList CellsUnder(BackPackItemGeZiCtrl item, DropTarget target) =>
+    CellList CellsUnder(BackPackItemGeZiCtrl item, DropTarget target) =>
         target.Other?.CoveredCells() ?? (target.Corner is { } corner ? [.. Search.Under(item, corner)] : []);
+
+    List<BackPackItemGeZiCtrl> ItemsOn(CellList cells)
+    {
+        var draggedId = draggedItem!.SceneObject.InstanceId;
+        return [.. cells.Select(cell => cell.GetOtherNotBagItemOnThisGeZi(draggedId)).OfType<BackPackItemGeZiCtrl>().Distinct()];
+    }
 
     /// <summary>Ends every drag and flight on the board, and answers the items that then lie on it.</summary>
     List<BackPackItemGeZiCtrl> BringItemsToRest()

@@ -4,24 +4,27 @@ namespace Zolm.Logic.Ui;
 
 /// <summary>
 /// What would become of an item if it were dropped where it is held. The drop asks, and so do the cells' colours and the totals, so
-/// that none of them promises what another won't do. Of these four, the first that is there wins; without any, it flies into the box.
+/// that none of them promises what another won't do. Of these, the first that is there wins; without any, it flies into the box.
 /// </summary>
-/// <param name="Partner">An equal item to merge with.</param>
+/// <param name="Partner">An equal item to merge with. For a gem, it can also be the one that is set in an item under it.</param>
 /// <param name="Socket">For a gem: the socket that it touches, empty or not, or else the nearest empty one of an item under it.</param>
 /// <param name="IsOverStorage">It touches the box.</param>
 /// <param name="Corner">The cell for its upper left corner.</param>
-readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Socket, bool IsOverStorage, Cell? Corner)
+/// <param name="IsBack">It is a gem over an item that holds another one, and goes back to where it came from.</param>
+readonly record struct DropTarget(
+    BackPackItemGeZiCtrl? Partner, Transform? Socket, bool IsOverStorage, Cell? Corner = null, bool IsBack = false)
 {
     /// <summary>The item that it would become a part of.</summary>
-    public BackPackItemGeZiCtrl? Other => Partner ?? (Socket?.Parent is { } root ? BackPackItemGeZiCtrl.On(root) : null);
+    public BackPackItemGeZiCtrl? Other =>
+        Partner?.Host ?? Partner ?? (Socket?.Parent is { } root ? BackPackItemGeZiCtrl.On(root) : null);
 
     public static DropTarget Of(BackPackItemGeZiCtrl item) => Of(item, item.GetSpriteDragClick().GetCollisionSceneObjects());
 
     public static DropTarget Of(BackPackItemGeZiCtrl item, ContactMap contacts)
     {
-        BackPackItemGeZiCtrl? partner = null;
+        BackPackItemGeZiCtrl? partner = null, twinInSocket = null;
         Transform? touchedSocket = null, nearSocket = null;
-        var isOverStorage = false;
+        var (isOverStorage, isOverHost) = (false, false);
         foreach (var contact in contacts.Values)
         {
             switch (contact.Tag)
@@ -29,17 +32,24 @@ readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Sock
                 case BackPackItemGeZiCtrl.TAG_SHOP_OR_REPO:
                     isOverStorage = true;
                     break;
-                case BackPackItemGeZiCtrl.TAG_XIANGQIANKONG when contact.Transform.Parent is { } socket:
-                    if (CanHold(BackPackItemGeZiCtrl.On(socket.Parent!)!, item)) touchedSocket ??= socket;
+                case BackPackItemGeZiCtrl.TAG_XIANGQIANKONG when contact.Transform.Parent is { } touched:
+                    if (CanHold(BackPackItemGeZiCtrl.On(touched.Parent!)!, item)) touchedSocket ??= touched;
                     break;
                 case BackPackItemGeZiCtrl.TAG_ITEM_ITEMS when contact.GetComponent<BackPackItemGeZiCtrl>() is { } other:
                     if (item.MergesWith(other)) partner ??= other;
-                    if (CanHold(other, item)) nearSocket ??= BackPackGeZiUtil.NearestEmptySocket(other.Root, item.Root.Position);
+                    if (!CanHold(other, item)) break;
+                    nearSocket ??= BackPackGeZiUtil.NearestEmptySocket(other.Root, item.Root.Position);
+                    var gems = BackPackGeZiUtil.GemsIn(other.Root);
+                    twinInSocket ??= gems.Find(item.MergesWith);
+                    isOverHost |= gems.Count > 0;
                     break;
             }
         }
-        var target = new DropTarget(partner, touchedSocket ?? nearSocket, isOverStorage, Corner: null);
-        return target == default ? target with { Corner = FindCorner(item) } : target;
+        var socket = touchedSocket ?? nearSocket;
+        var target = new DropTarget(partner ?? (socket == null ? twinInSocket : null), socket, isOverStorage);
+        if (target != default) return target;
+        var corner = FindCorner(item, mayPush: !isOverHost);
+        return new(null, null, false, corner, IsBack: isOverHost && corner == null);
     }
 
     // An item that isn't the player's yet would take the gem along when the box is cleared.
@@ -47,14 +57,14 @@ readonly record struct DropTarget(BackPackItemGeZiCtrl? Partner, Transform? Sock
         gem.IsGemStone() && !host.AwaitsAdvert && host.Place != ItemPlace.Nowhere;
 
     // It pushes others away only where it finds no room between them.
-    static Cell? FindCorner(BackPackItemGeZiCtrl item)
+    static Cell? FindCorner(BackPackItemGeZiCtrl item, bool mayPush)
     {
         if (item.GetBackPackGeZiManager() is not { } board) return null;
         var cells = item.CoveredCells();
         if (cells.Count < item.takeUpCollisionGeZiCount) return null;
         var free = cells.FindAll(cell => !cell.HasOtherItemOnThisGeZi(item.SceneObject.InstanceId));
         return board.FindGeZiToAbleToPutInForItem(item, free, onlyGreen: false)
-            ?? board.FindGeZiToAbleToPutInForItem(item, cells, onlyGreen: false)
+            ?? (mayPush ? board.FindGeZiToAbleToPutInForItem(item, cells, onlyGreen: false) : null)
             ?? (item.takeUpCollisionGeZiCount <= 0 ? NearestCorner(item, board) : null);
     }
 

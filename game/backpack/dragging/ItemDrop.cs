@@ -18,6 +18,7 @@ static class ItemDrop
         }
         else if (target.Socket is { } socket) SetIntoSocket(item, socket, origin);
         else if (target.IsOverStorage && BackPackDragRangeManager.GetInstance() is { } box) PutIntoBox(item, box);
+        else if (target.IsBack || !board.Leaving.AreForeseen(item)) origin.Receive(item);
         else if (target.Corner is { } corner) board.PutItemInBagBySelectedGeZi(item, corner);
         else
         {

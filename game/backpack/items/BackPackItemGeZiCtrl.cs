@@ -159,7 +159,7 @@ public sealed partial class BackPackItemGeZiCtrl : Component
 
     /// <summary>Shows beside the totals what a drop at this place would change.</summary>
     public void ShowBagPropsOverviewChangeHintOnDragging(PanelBackPackBuJuCtrl buJuCtrl, ContactMap collisions) =>
-        buJuCtrl.Totals.Preview(this, collisions);
+        buJuCtrl.Totals.Preview(this);
 
     /// <summary>The snap ("XiFu") after a drop.</summary>
     public IEnumerator DoAutoXiFuToCorrectPos(ContactMap collisions, ItemOrigin origin) => ItemDrop.Snap(this, collisions, origin);

@@ -68,8 +68,8 @@ public sealed class HttpDownloaderTests : IDisposable
         var url = server.Offer("a.bin", Content);
         server.FaultFor = _ => Fault.Slowness;
         var part = Path.Combine(game.Folder, "part");
-        var worker = new HttpDownloadWorker(url, part, 0, Content.Length) { Patience = TimeSpan.FromSeconds(1) };
-        HttpDownloadManager.PatienceSeconds = 1;
+        var worker = new HttpDownloadWorker(url, part, 0, Content.Length) { Patience = TimeSpan.FromSeconds(3) };
+        HttpDownloadManager.PatienceSeconds = 3;
         var whole = HttpDownloadManager.Download(url, null, null, null, null, calculateFileSize: false);
 
         Assert.True(await worker.StartDownloadWorker(Platform.Current.Http, CancellationToken.None));

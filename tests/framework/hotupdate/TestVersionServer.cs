@@ -10,7 +10,7 @@ namespace Pip.Tests;
 /// <summary>Serves a folder on loopback, and misbehaves on request.</summary>
 public sealed class TestVersionServer : IDisposable
 {
-    const int SlowPieces = 20;
+    const int SlowPieces = 40;
     const int PauseMilliseconds = 100;
 
     readonly WebApplication app;

@@ -34,7 +34,7 @@ public static class Tone
     public static readonly SKColor Faint = Leather.Dark(.2f);
 
     /// <summary>Of a refusal on a dark ground.</summary>
-    public static readonly SKColor Warning = new(0xFFFF8A80);
+    public static readonly SKColor Warning = new(0xFFFF7566);
 
     /// <summary>Of rays and glows, and of the lower edge of large letters.</summary>
     public static readonly SKColor Sunlight = new(0xFFFFE08A);

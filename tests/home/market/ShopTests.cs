@@ -28,6 +28,14 @@ public sealed class ShopTests : MarketTest
     }
 
     [Fact]
+    public void The_page_begins_with_what_the_first_diamonds_can_buy()
+    {
+        Open("ButtonMenuShop");
+        Game.Tap(Game.FindAll<PayBuyButtonCtrl>()[0]).Advance(1);
+        Assert.True(Owned(Money) < 50 && Owned(Coin) > 200);
+    }
+
+    [Fact]
     public void What_cannot_be_paid_takes_nothing_and_says_why()
     {
         Offer(PayItemConf.PayCoin1).PayPrice = 50.5f;

@@ -23,7 +23,7 @@ public sealed class LocalizationText : Component
 
     public void SetLanguageKey(string key) => SetLanguageKey(key, arguments);
 
-    [Offered] public void SetKeyArguments(params object?[]? argus) => SetLanguageKey(languageKey, argus);
+    public void SetKeyArguments(params object?[]? argus) => SetLanguageKey(languageKey, argus);
 
     public void SetLanguageKey(string key, params object?[]? argus)
     {

@@ -9,7 +9,8 @@ sealed class MarkMaker : KitMaker
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
-        Whole("red-dot", 80, 80, RedDot),
+        Whole("red-dot", 80, 80, (canvas, body) => Dot(canvas, body, Tone.Red)),
+        Whole("golden-dot", 80, 80, (canvas, body) => Dot(canvas, body, Tone.Gold)),
         Whole("pin", 88, 88, (canvas, body) => canvas.Picture("bead gold", body, ink: 10)),
         Tag("red", Tone.Red),
         Tag("teal", Tone.Teal),
@@ -45,11 +46,11 @@ sealed class MarkMaker : KitMaker
     static Recipe Gem(int quality) =>
         Whole($"gem-{quality}", 80, 80, (canvas, body) => canvas.Gem(body.MidX, body.MidY, body.Width, quality));
 
-    static void RedDot(SKCanvas canvas, SKRect body)
+    static void Dot(SKCanvas canvas, SKRect body, SKColor colour)
     {
         using var ball = Draw.Oval(body.MidX, body.MidY, 29, 29);
         using var glint = Draw.Oval(body.MidX - 9, body.MidY - 11, 8, 6);
-        canvas.Solid(ball, Tone.Red, ink: 10, relief: 8);
+        canvas.Solid(ball, colour, ink: 10, relief: 8);
         canvas.FillShape(glint, Tone.White.Fade(.8f));
     }
 

@@ -47,6 +47,7 @@ public sealed class BattlePassItemCtrl : Component
     public void RefreshContent()
     {
         RopeGo.SetActive(!GoldenPass.IsOwned);
+        SuperRewardInfoCtrl.NeedsPassGo!.SetActive(!GoldenPass.IsOwned);
         ShowState(SuperRewardInfoCtrl, IsSuperClaimed, needsAdvert: false);
         ShowState(BasicRewardInfoCtrl, IsBasicClaimed, _battlePassConf.BasicNeedAdv == 1);
     }

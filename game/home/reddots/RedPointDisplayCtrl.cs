@@ -6,18 +6,23 @@ public sealed class RedPointDisplayCtrl : Component
     public SceneObject? redpointGo;
     public RedPointCondType CondType;
 
+    /// <summary>Covers the red while all that waits takes the golden pass.</summary>
+    public SceneObject? NeedsPassGo;
+
     protected override void OnUpdate()
     {
-        if (redpointGo != null && Enum.IsDefined(CondType)) redpointGo.SetActive(IsLit(CondType));
+        if (redpointGo == null || !Enum.IsDefined(CondType)) return;
+        redpointGo.SetActive(IsLit(CondType, hasPass: true));
+        NeedsPassGo?.SetActive(!IsLit(CondType, GoldenPass.IsOwned));
     }
 
-    static bool IsLit(RedPointCondType type) => type switch
+    static bool IsLit(RedPointCondType type, bool hasPass) => type switch
     {
-        RedPointCondType.HomeBattle => IsLit(RedPointCondType.RewardBattlePassIcon) || IsLit(RedPointCondType.RewardTuJian)
-            || IsLit(RedPointCondType.HintBuyInitWeapon) || IsLit(RedPointCondType.HintSingIn),
+        RedPointCondType.HomeBattle => WaitingRewards.InBattlePass(hasPass) || WaitingRewards.InHandbook()
+            || WaitingRewards.AmongStartingWeapons() || WaitingRewards.InSignIn(),
         RedPointCondType.HomeCard => PanelHomeCardPanelCtrl.HasRedPointHintForCardFunc(),
         RedPointCondType.HomeShop => PlayerDataService.HasFreeDiamondToClaim(),
-        RedPointCondType.RewardBattlePassIcon => WaitingRewards.InBattlePass(),
+        RedPointCondType.RewardBattlePassIcon => WaitingRewards.InBattlePass(hasPass),
         RedPointCondType.RewardTuJian => WaitingRewards.InHandbook(),
         RedPointCondType.HintBuyInitWeapon => WaitingRewards.AmongStartingWeapons(),
         RedPointCondType.HintSingIn => WaitingRewards.InSignIn(),

@@ -21,14 +21,17 @@ static class WaitingRewards
 
     public static bool InHandbook() => Player.HasGuideItemNotClaimed();
 
-    /// <summary>The golden track counts without the golden pass, too: its rewards lead to the purchase.</summary>
-    public static bool InBattlePass()
+    /// <param name="hasPass">Whether the golden rewards count. They do without the pass, too, where they lead to its purchase.</param>
+    public static bool InBattlePass(bool hasPass)
     {
         if (!NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_journey)) return false;
         var level = PlayerDataService.GetCurrentMainStageLevel();
         var rows = BattlePassConfTable.Instance.List;
         for (var i = 0; i < rows.Count && rows[i].DisplayMainStageLevel <= level; i++)
-            if (!Player.HasClaimedBattlePassBasicReward(rows[i].Id) || !Player.HasClaimedBattlePassSuperReward(rows[i].Id)) return true;
+        {
+            if (!Player.HasClaimedBattlePassBasicReward(rows[i].Id)) return true;
+            if (hasPass && !Player.HasClaimedBattlePassSuperReward(rows[i].Id)) return true;
+        }
         return false;
     }
 

@@ -21,5 +21,8 @@ public sealed class BattlePassItemRewardInfoCtrl : Component
     public SceneObject LockedGo = null!;
     public SceneObject RedPointGo = null!;
     public SceneObject ClaimedGo = null!;
+
+    /// <summary>Only a golden prize has it.</summary>
+    public SceneObject? NeedsPassGo;
     public SceneObject Flash = null!;
 }

@@ -12,11 +12,15 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     }
 
     [Fact]
-    public void The_journey_and_the_home_tab_are_lit_until_both_tracks_are_claimed()
+    public void The_journey_and_the_home_tab_are_lit_until_both_tracks_are_claimed_in_gold_for_what_takes_the_pass()
     {
         Player.MarkTodayDoneAutoSignInOper();
+        Assert.True(IsLit("ButtonJourney") && !Game.IsShown("NeedsPassGo"));
         Player.AddClaimedBattlePassBasicReward(1);
         Assert.True(IsLit("ButtonJourney") && IsLit("ButtonMenuHome"));
+        Assert.Equal(2, Game.FindAll("NeedsPassGo").Count);
+        Player.EnableBattlePass = true;
+        Assert.True(IsLit("ButtonJourney") && !Game.IsShown("NeedsPassGo"));
         Player.AddClaimedBattlePassSuperReward(1);
         Assert.False(IsLit("ButtonJourney") || IsLit("ButtonMenuHome"));
         Reach(2);

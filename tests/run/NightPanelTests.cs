@@ -177,8 +177,12 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.Equal([dish, dish], Skills);
         Assert.Equal(dish, Cards[0]);
 
+        Assert.True(CoinsFlyToCart());
         Game.Tap("FoodSelectCtrl/ButtonClose");
+        Assert.False(CoinsFlyToCart());
         AssertNightIsOver();
+
+        bool CoinsFlyToCart() => Run.BuJuCtrl.CapsGotFlyToTransform!.GetComponentInParent<PanelFoodSelectCtrl>() != null;
     }
 
     [Fact]

@@ -18,8 +18,12 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     public Button ButtonRefresh = null!;
     public Label TextRefreshPrice = null!;
     public Label TextNotes = null!;
+    public Label TextCoins = null!;
     public Label TextDiamonds = null!;
     public Skeleton Trader = null!;
+
+    /// <summary>Coins fly here while the cart stands before their place at the head of the night.</summary>
+    public Transform CoinsIcon = null!;
 
     List<BattleFoodItemSelectCtrl> Dishes => supplyParentTransform.GetComponentsInChildren<BattleFoodItemSelectCtrl>(true);
 
@@ -93,6 +97,20 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         });
     }
 
+    protected override void OnEnable() => SwapPlacesOfCoins();
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        SwapPlacesOfCoins();
+    }
+
+    void SwapPlacesOfCoins()
+    {
+        if (BWar.Instance.BattleRoundHome is { BuJuCtrl: { CapsGotFlyToTransform: { } usual } board })
+            (board.CapsGotFlyToTransform, CoinsIcon) = (CoinsIcon, usual);
+    }
+
     // He comes to stand where the hero's bubble is. The diamonds wait for him: the night's coins are still flying to their place.
     IEnumerator AwaitTrader(UIBackPackBattleRoundHome roundHome)
     {
@@ -116,6 +134,7 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
     void ShowPurse()
     {
         TextNotes.Text = CurrentRun.Instance.Notes.ToString(CultureInfo.InvariantCulture);
+        TextCoins.Text = BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal().ToString(CultureInfo.InvariantCulture);
         TextDiamonds.Text = Purse.Diamonds.ToString(CultureInfo.InvariantCulture);
         UiUtil.RefreshButtonNormalOrGrayStateByOwnDiamond(ButtonRefresh.TargetImage!, RefreshPrice);
         foreach (var dish in Dishes) dish.RefreshButtonState();

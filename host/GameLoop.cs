@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Velk.Language;
+using zolm.confapi;
 
 namespace Pip.Host;
 
@@ -53,6 +55,7 @@ sealed class GameLoop : IDisposable
             {
                 if (sound == null) OpenTheRest();
                 world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds, isSeen);
+                if (LanguageTextManager.GetText(LanguageKeysConst.ui_text_game_title) is { } title) window.Title = title;
             }
 
             world.Mixer.IsMuted = window.IsMinimized;

@@ -3,9 +3,6 @@ namespace Pip.Host;
 /// <summary>The one window, and the way by which pictures reach it.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    public const string Title = $"皮普的背包 · {LatinTitle}";
-    public const string LatinTitle = "Pip and the Pack";
-
     const float ShareOfDesktop = .9f;
     const int SmallestWidth = 180;
     const int SmallestHeight = 180;
@@ -43,6 +40,16 @@ sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Set when the graphics card was wanted and could not be had.</summary>
     public string? WhyNoGraphicsCard { get; private set; }
+
+    public string Title
+    {
+        set
+        {
+            if (value == field) return;
+            field = value;
+            SDL_SetWindowTitle(Handle, value);
+        }
+    } = Platform.ProductName;
 
     /// <summary>Of the picture that is drawn for the window.</summary>
     public Vector2 PixelSize => Vector2.Max(Vector2.Round(WindowPixels * Reduction), Vector2.One);
@@ -120,6 +127,6 @@ sealed unsafe class GameWindow : IDisposable
         // A multiple of 9 by 16 leaves no bars.
         var steps = Math.Max((int)(Math.Min(desktop.w / 9f, desktop.h / 16f) * ShareOfDesktop), SmallestWidth / 9);
         var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        return SDL_CreateWindow(Title, 9 * steps, 16 * steps, flags);
+        return SDL_CreateWindow(Platform.ProductName, 9 * steps, 16 * steps, flags);
     }
 }

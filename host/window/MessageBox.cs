@@ -15,7 +15,7 @@ static unsafe partial class MessageBox
     // On Linux the box may be set in the display server's own fonts, and nothing tells whether those have Chinese.
     static bool HasChinese => !OperatingSystem.IsLinux();
 
-    static string Title => HasChinese ? GameWindow.Title : GameWindow.LatinTitle;
+    static string Title => HasChinese ? $"皮普的背包 · {Platform.ProductName}" : Platform.ProductName;
 
     public static void ShowError(string message)
     {

@@ -75,7 +75,7 @@ public sealed class HeroPageTests : GrowthTest
     {
         HeroConfTable.Instance.Dict[Pip].InitPlayerAttrs = ["18:-4", "14:25", "18:7"];
         Tap("ButtonMenuHero");
-        Assert.Equal(["Notes a night", "+7.0", "Shield gain", "x1.25"], Game.Texts("UpLeftTransform"));
+        Assert.Equal(["Nightly notes", "+7.0", "Shield gain", "x1.25"], Game.Texts("UpLeftTransform"));
         Game.Tap(Game.Find<TalentAttrCtrl>()).Advance(.5);
         Assert.Contains(Text(LanguageKeysConst.CardDescription(14)), Game.Texts("UIBackTalentAttrDesc"));
     }

@@ -17,7 +17,7 @@ public sealed class UIPlayerProfileTests
         Assert.Equal(["Power", "x1.00"], game.Texts("AtkParentTransform")[..2]);
         var life = HeroConfTable.Instance.Dict[1001].InitHp;
         Assert.Equal(["Healing", "0.0%", "Max life", $"{life}"], game.Texts("DefenseParentTransform")[..4]);
-        Assert.Equal(["Notes gained", "x1.00"], game.Texts("UtilParentTransform")[..2]);
+        Assert.Equal(["Note gain", "x1.00"], game.Texts("UtilParentTransform")[..2]);
     }
 
     [Fact]

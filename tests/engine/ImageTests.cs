@@ -46,7 +46,7 @@ public sealed class ImageTests : DrawingTest
 
     [Theory]
     [InlineData("Normal", 0xFFFF0000)]
-    [InlineData("Grey", 0xFF992926)]
+    [InlineData("Grey", 0xFF574242)]
     [InlineData("Additive", 0xFFFF1430)]
     [InlineData("Flash", 0xFFC29E99)]
     public void Each_material_changes_the_colour_in_its_way(string material, uint expected)

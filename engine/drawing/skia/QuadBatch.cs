@@ -95,7 +95,7 @@ sealed unsafe partial class QuadBatch : IDisposable
         ColorFilter = material switch
         {
             Material.Grey => SKColorFilter.CreateColorMatrix(
-                [.58f, .28f, .06f, 0, .02f, .14f, .71f, .06f, 0, .02f, .13f, .26f, .49f, 0, .02f, 0, 0, 0, 1, 0]),
+                [.32f, .41f, .08f, 0, .02f, .24f, .58f, .09f, 0, .02f, .24f, .48f, .2f, 0, .02f, 0, 0, 0, 1, 0]),
             Material.Flash => SKColorFilter.CreateColorMatrix(
                 [1, 2, .4f, 0, -.24f, .9f, 1.9f, .4f, 0, -.28f, .9f, 1.8f, .4f, 0, -.3f, 0, 0, 0, 1, 0]),
             _ => null,

@@ -45,7 +45,8 @@ sealed class RowNumbers(ContentFolder content)
             SkillConf skill => skill.AddPlayerAttrs.SelectMany(Attribute)
                 .Concat(EffectsOf(skill).SelectMany(NumbersOf))
                 .Concat(LifeAfterFall()),
-            SkillEffectConf effect => effect.ChangeAttrs.Split('|').SelectMany(Attribute),
+            SkillEffectConf effect => effect.ChangeAttrs.Split('|').SelectMany(Attribute)
+                .Concat(Number("EffectValInAll", effect.EffectVal).Select(once => (once.Name, once.Value * TimesOf(effect)))),
             HeroConf hero => hero.InitPlayerAttrs.SelectMany(Attribute),
             _ => [],
         });
@@ -61,6 +62,9 @@ sealed class RowNumbers(ContentFolder content)
 
     IEnumerable<SkillEffectConf> EffectsOf(SkillConf skill) =>
         Rows("SkillEffect").Cast<SkillEffectConf>().Where(effect => skill.Effects.Contains(effect.Code));
+
+    static int TimesOf(SkillEffectConf effect) =>
+        effect.TimerPerSecond > 0 ? (int)MathF.Ceiling(effect.DurationSecond / effect.TimerPerSecond) : 1;
 
     /// <summary>Reads "attribute:value".</summary>
     static IEnumerable<(string Name, decimal Value)> Attribute(string entry) =>

@@ -1,8 +1,8 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// Latin text breaks between words, Chinese between any two characters. Punctuation stays with its word, a number with its unit,
-/// and a bonus such as +10 with what it raises.
+/// Latin text breaks between words, Chinese between any two characters that aren't a common word. Punctuation stays with its word, a
+/// number with its unit, and a bonus such as +10 with what it raises.
 /// </summary>
 static class LineBreaks
 {
@@ -13,6 +13,13 @@ static class LineBreaks
     const string WideSentenceEnds = "。！？";
     const string SentenceEnds = ".!?";
     const string Opening = "（【《〈「『〔［｛“‘([{";
+
+    // Those that short lines would tear apart most often.
+    const string Words = """
+        伤害 敌人 造成 生命 命中 回复 升级 最大 叠加 宝石 没有 攻击 空地 护盾 战斗 获得 暴击 背包 可以 速度 金币 钞票 单体 冷却 点燃 范围 防御 流星 中毒 开始 结束
+        弹射 燃烧 经验 冒险 火炮 帐篷 雷电 冰霜 技能 施放 包扎 装备 草莓 吸血 减速 加速 闪避 合成 幸运 伙伴 宠物 眩晕 轰击 医疗 靠近 电弧 接连 冻伤 拖慢 几率 击退
+        反弹 倒下 立刻 地面 随机 旅行 铁砧 沙拉 怪物 晶石 钻石 体力 商店 英雄 卡牌 训练 奖励 免费 广告
+        """;
 
     // In font sizes; what is left of the difference between two lines.
     const float EvenEnough = .25f;
@@ -138,8 +145,11 @@ static class LineBreaks
     {
         if (after is ' ' or '\u00A0' || before == '\u00A0' || IsAmong(Closing, after) || IsAmong(Opening, before)) return false;
         if (before == '-') return after is < '0' or > '9';
-        return before is ' ' or '\u200B' || IsWide(before) || IsWide(after);
+        return before is ' ' or '\u200B' || ((IsWide(before) || IsWide(after)) && !IsWord(before, after));
     }
+
+    static bool IsWord(int first, int second) =>
+        first <= char.MaxValue && second <= char.MaxValue && Words.AsSpan().IndexOf([(char)first, (char)second]) >= 0;
 
     static bool IsAmong(string marks, int character) => character <= char.MaxValue && marks.Contains((char)character);
 }

@@ -15,7 +15,7 @@ public sealed class PlaceholdersTests : IDisposable
             new SkillConf { Code = 1, Price = 8, AddPlayerAttrs = ["1:0.25", "2:-0.08", "6:0.2"], Effects = ["heal"] },
             new SkillConf { Code = 9, Effects = ["dazed"] }));
         Write(SkillEffectConfTable.Of(
-            new SkillEffectConf { Code = "heal", EffectVal = "1", ChangeAttrs = "35:2" },
+            new SkillEffectConf { Code = "heal", EffectVal = "1", ChangeAttrs = "35:2", DurationSecond = 3, TimerPerSecond = .5f },
             new SkillEffectConf
             {
                 Code = "dazed",
@@ -31,6 +31,7 @@ public sealed class PlaceholdersTests : IDisposable
     [Theory]
     [InlineData("{Price} notes, attack speed {AtkSpeedFactor%}", "8 notes, attack speed -8%")]
     [InlineData("{EffectVal} stack(s) of burn, {Burning} more time(s)", "1 stack of burn, 2 more times")]
+    [InlineData("{EffectValInAll} in {DurationSecond} s", "6 in 3 s")]
     [InlineData("{MaxTiLi+Price-1} of {Hero.7.InitHp} for {0}", "127 of 200 for {0}")]
     [InlineData("Up again with {LifeAfterFall%}", "Up again with 40%")]
     public void A_text_says_what_the_tables_hold(string text, string expected) =>

@@ -43,6 +43,7 @@ public sealed class LabelTests : DrawingTest
     [InlineData("Wait 14 s", "Wait|14 s")]
     [InlineData("Aim on +5", "Aim|on +5")]
     [InlineData("一二三四3秒", "一二三四|3秒")]
+    [InlineData("一二三敌人四五", "一二三|敌人四五")]
     [InlineData("一二，三四+5", "一二，|三四+5")]
     [InlineData("mmmmmm", "mmmm|mm")]
     [InlineData("一\r\n\n二\n", "一||二|")]

@@ -20,7 +20,7 @@ public sealed class HpBarCtrl : Component
 
     public BHeroKeyBuffCtrl? HeroKeyBuffCtrl;
 
-    /// <summary>Fades the bar a moment after a hit: in a crowd, bars hide the faces behind them.</summary>
+    /// <summary>Hides the bar but for a moment after each blow: in a crowd, bars hide the faces behind them.</summary>
     public CanvasGroup? Fading;
 
     bool showsMax;
@@ -28,12 +28,12 @@ public sealed class HpBarCtrl : Component
     bool isFillingUp;
     int lastHp = -1;
     int lastMax;
-    float sinceHit;
+    float secondsLeft;
 
     /// <summary>The point of the field that the bar stays over.</summary>
     public Transform? trackPosTransform { get; set; }
 
-    /// <summary>It doesn't fade.</summary>
+    /// <summary>It is never hidden.</summary>
     public bool Stays { get; set; }
 
     /// <summary>Shows "37/120"; only the life where no maximum is shown, or where it is full and the maximum isn't always shown.</summary>
@@ -50,7 +50,6 @@ public sealed class HpBarCtrl : Component
 
     public void UpdateHpBarProgress(float progress, bool hideWhileProgressFull)
     {
-        if (progress < slider.Value) sinceHit = 0;
         if (!isFillingUp) slider.Value = progress;
         if (MultiImageProgressFill is { image.Length: var count } fill)
         {
@@ -59,6 +58,9 @@ public sealed class HpBarCtrl : Component
         }
         hpBarGo.SetActive(!hideWhileProgressFull || progress < 1 || showsMax);
     }
+
+    /// <summary>Its owner has been struck. What burns or festers doesn't say so.</summary>
+    public void ShowForAMoment() => secondsLeft = SecondsAfterHit + FadeSeconds;
 
     public void UpdatePosByTrackPos()
     {
@@ -92,13 +94,15 @@ public sealed class HpBarCtrl : Component
         }
     }
 
+    protected override void OnEnable() => secondsLeft = 0;
+
     // Late, so that it doesn't lag a frame behind its owner.
     protected override void OnLateUpdate()
     {
         if (hpBarGo.ActiveSelf || HeroKeyBuffCtrl?.ShieldGo.ActiveSelf == true) UpdatePosByTrackPos();
         if (Fading == null || !hpBarGo.ActiveSelf) return;
-        sinceHit += Time.DeltaTime;
-        var alpha = Stays ? 1 : Math.Clamp((SecondsAfterHit + FadeSeconds - sinceHit) / FadeSeconds, 0, 1);
+        secondsLeft -= Time.DeltaTime;
+        var alpha = Stays ? 1 : Math.Clamp(secondsLeft / FadeSeconds, 0, 1);
         Fading.Alpha = alpha > 0 && BWar.Instance.HpBarManagerCtrl.IsOverBoss(Transform.Position) ? 0 : alpha;
     }
 }

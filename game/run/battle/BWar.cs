@@ -58,9 +58,13 @@ public sealed class BWar : SingletonComponent<BWar>
         ShowNumber(targetUnitCtrl, Math.Max(GameUtil.Whole(damageV), 0), crit, colour);
     }
 
-    /// <summary>The same for a second of burning or poison.</summary>
-    public void ShowTimerDamageVoFlyText(BUnitCtrl? targetUnitCtrl, float damage, PopTextColorType colorType) =>
-        ShowNumber(targetUnitCtrl, GameUtil.Whole(damage), crit: false, colorType);
+    /// <summary>The same for a second of burning or poison, which shows one number for all monsters.</summary>
+    public void ShowTimerDamageVoFlyText(BUnitCtrl? targetUnitCtrl, float damage, PopTextColorType colorType)
+    {
+        var number = GameUtil.Whole(damage);
+        if (targetUnitCtrl is not { Legion: UnitLegion.Enemy }) ShowNumber(targetUnitCtrl, number, crit: false, colorType);
+        else DamageTextHintEffectGroupCtrl.SumUp(number, colorType, ToUIWorldPos(targetUnitCtrl.HitPointTransform.Position));
+    }
 
     public void ShowBlastReflectDamageEffect(Vector3 position) => BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowFanTanEffect(position);
 

@@ -6,6 +6,9 @@ public sealed class MonsterHeadDropItemCtrl : Component
     const float SmallestSize = 88;
     const float SizePerCell = 24;
 
+    // On a head, a whole plate would hide the faces around.
+    const float CarriedScale = .62f;
+
     public Image Picture = null!;
     public float dropHeight = 2.5f;
     public float animationTime = .5f;
@@ -26,6 +29,7 @@ public sealed class MonsterHeadDropItemCtrl : Component
             // On its plate: without one it looks like a weapon that has just hit.
             var cells = Math.Max(BackpackItemConfUtil.GetSpriteWidth(row), BackpackItemConfUtil.GetSpriteHeight(row));
             Picture.Transform.Size = new Vector2(SmallestSize + SizePerCell * (cells - 1));
+            Picture.Transform.LocalScale = new Vector3(CarriedScale);
             PictureRequest.Replace(Picture, $"backpackitems/sprite/{row.Template}.png");
         }
     }
@@ -38,6 +42,7 @@ public sealed class MonsterHeadDropItemCtrl : Component
         Transform.StopTweens();
         var picture = Picture.Transform;
         picture.ShakeAngles(new Vector3(0, 0, 90), animationTime * .8f, vibrations: 20);
+        picture.TweenScale(1, animationTime);
         Transform.TweenPosition(Transform.Position - Vector3.UnitZ * dropHeight, animationTime).Eased(ease).Then(Glow);
     }
 

@@ -170,6 +170,7 @@ public sealed class WarMonsterManagersCtrl : Component
             return;
         }
         monster.Avatar.PopUp();
+        if (!bar.Stays) monster.Avatar.PaleFarOff(monster.Transform);
         BWar.Instance.MonsterDropItemManageCtrl.CheckDropItemOnMonsterGenerated(monster);
     }
 

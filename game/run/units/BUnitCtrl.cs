@@ -113,6 +113,13 @@ public sealed class BUnitCtrl : Component
 
     [Offered] public void RefreshShieldValueUI() => marks.RefreshShield();
 
+    /// <summary>Shows that it has been struck.</summary>
+    internal void Flinch()
+    {
+        Avatar.Flinch();
+        marks.Bar?.ShowForAMoment();
+    }
+
     public void ShowFooterStateBuff()
     {
         if (Legion == UnitLegion.Enemy) marks.ShowFootSigns();

@@ -9,6 +9,8 @@ public sealed class UnitAvatar : Component
 
     const float WindUpSeconds = .5f;
     const float InvisibleAlpha = .3f;
+    const float NearRows = -3;
+    const float FarRows = 2;
 
     // A crowd without its figure is reported once.
     static readonly PerWorld<HashSet<string>> MissingAssets = new(() => []);
@@ -31,6 +33,7 @@ public sealed class UnitAvatar : Component
     public Color GreenPoisonColor = new(0, 1, 0);
     public Color PurplePoisonColor = new(1, 0, 1);
     public Color BurningColor = new(1, .92f, .02f);
+    public Color FarColor = new(.7f, .7f, .84f);
 
     HeroConf? row;
     Vector3 restScale;
@@ -39,6 +42,7 @@ public sealed class UnitAvatar : Component
     float sinceFlash = float.MaxValue;
     float untilBlow = WindUpSeconds;
     float tintShare = 1;
+    Transform? walker;
     bool isTurnedAway;
     bool isDown;
     bool hasPerished;
@@ -88,6 +92,9 @@ public sealed class UnitAvatar : Component
     /// <summary>For a boss, whom every item is after: he would flicker all the time, and never be seen in his own colours.</summary>
     public void KeepComposure() => (SecondsBetweenFlashes, tintShare) = (.9f, .35f);
 
+    /// <summary>In a crowd, the eye shall find those in front.</summary>
+    public void PaleFarOff(Transform unit) => walker = unit;
+
     public void PopUp()
     {
         Transform.LocalScale = restScale * .2f;
@@ -129,7 +136,9 @@ public sealed class UnitAvatar : Component
             : data.HasStatePurplePoison() ? PurplePoisonColor
             : data.HasStateBurning() ? BurningColor
             : Color.White;
-        skeletonAnimation.Color = Color.Lerp(Color.White, tint, tintShare) with { A = data.HasStateInvisible() ? InvisibleAlpha : 1 };
+        var distance = walker == null ? 0 : Math.Clamp((walker.LocalPosition.Z - NearRows) / (FarRows - NearRows), 0, 1);
+        var light = Color.Lerp(Color.White, FarColor, distance) with { A = data.HasStateInvisible() ? InvisibleAlpha : 1 };
+        skeletonAnimation.Color = Color.Lerp(Color.White, tint, tintShare) * light;
         skeletonAnimation.TimeScale = isHeldStill ? 0 : 1;
     }
 

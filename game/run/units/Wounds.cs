@@ -32,7 +32,7 @@ readonly struct Wounds(BUnitCtrl unit)
         if (shown >= 1)
         {
             BWar.Instance.ShowDamageVoFlyText(unit, shown, crit);
-            unit.Avatar.Flinch();
+            unit.Flinch();
         }
 
         if (from != null && reflectable) Reflect(from, fromData, blocked);

@@ -34,6 +34,7 @@ public sealed class HitHintEffectGroupCtrl : Component
     // Oldest first.
     readonly List<HitHintEffectCtrl> shown = [];
     readonly Stack<HitHintEffectCtrl> spare = [];
+    readonly (int Sum, int Most, Vector3 Place)[] sums = new (int, int, Vector3)[Enum.GetValues<PopTextColorType>().Length];
 
     public IReadOnlyList<HitHintEffectCtrl> Shown => shown;
 
@@ -46,6 +47,14 @@ public sealed class HitHintEffectGroupCtrl : Component
             popUp.ShowNumPopEffect(num, colorType, crit, Seconds);
             KeepClear(popUp);
         }
+    }
+
+    /// <summary>Shows what a whole crowd suffers in one frame as one number of its colour, over the one who suffers most.</summary>
+    public void SumUp(int num, PopTextColorType colorType, Vector3 beginPos)
+    {
+        ref var sum = ref sums[(int)colorType];
+        sum.Sum += num;
+        if (num > sum.Most) (sum.Most, sum.Place) = (num, beginPos);
     }
 
     public void ShowPopNotNumMessage(string msg, PopTextColorType colorType, Vector3 beginPos) =>
@@ -63,6 +72,11 @@ public sealed class HitHintEffectGroupCtrl : Component
     {
         for (var i = shown.Count - 1; i >= 0; i--)
             if (!shown[i].Advance(Time.DeltaTime)) Retire(i);
+        for (var kind = 0; kind < sums.Length; kind++)
+        {
+            if (sums[kind].Sum > 0) ShowPopNum(sums[kind].Sum, crit: false, (PopTextColorType)kind, sums[kind].Place);
+            sums[kind] = default;
+        }
     }
 
     protected override void OnDisable()

@@ -31,13 +31,15 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
-    public void A_second_after_a_hit_a_bar_no_longer_hides_the_faces_behind_it_unless_it_stays_and_the_boss_is_never_hidden()
+    public void A_bar_hides_the_faces_behind_it_for_a_second_after_a_blow_unless_it_stays_and_the_boss_is_never_hidden()
     {
         var monster = Dummy(x: 3);
         Hit(monster, 250);
         var bar = Game.Step(2).Find<HpBarCtrl>("HeadBar");
         Assert.Equal(1, AlphaAfter(.9));
         Assert.Equal(0, AlphaAfter(.4));
+        monster.ApplyTimerAutoDamage(100, PopTextColorType.DamageBurning);
+        Assert.Equal(0, AlphaAfter(.1));
         Hit(monster, 1);
         Assert.Equal(1, AlphaAfter(.1));
         bar.Stays = true;
@@ -154,6 +156,20 @@ public sealed class BattleHudTests : StrikeTest
 
         var places = Game.Advance(.5).FindAll<HitHintEffectCtrl>().Select(popUp => popUp.TextNum.Transform.Position).ToList();
         Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < .35f));
+    }
+
+    [Fact]
+    public void What_a_crowd_suffers_in_a_second_of_fire_is_one_number_over_the_one_who_suffers_most()
+    {
+        BUnitCtrl[] crowd = [Dummy(x: -3), Dummy(), Dummy(x: 3)];
+        foreach (var (index, monster) in crowd.Index())
+        {
+            monster.ApplyTimerAutoDamage(4 + index % 2, PopTextColorType.DamageBurning);
+            monster.ApplyTimerAutoDamage(7, PopTextColorType.DamagePurple);
+        }
+        Game.Step();
+        Assert.Equal(["21", "13"], Numbers.Shown.Select(popUp => popUp.TextNum.Text));
+        Assert.Equal(BWar.ToUIWorldPos(crowd[1].HitPointTransform.Position).X, Numbers.Shown[1].Transform.Position.X, .01f);
     }
 
     [Fact]

@@ -209,13 +209,17 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     public void The_weightiest_state_tints_a_monster_and_what_it_came_with_is_marked_at_its_feet()
     {
         HeroConfTable.Instance.GetRecord(Post)!.InitPlayerAttrs = ["63:1", "68:1", "65:1", "35:1"];
-        var monster = Put(Post, 0, 5);
+        var monster = Put(Post, 0, 1);
         Game.Advance(.2);
         Assert.Equal(monster.Avatar.CrazyColor with { A = .3f }, monster.Avatar.skeletonAnimation.Color);
         Assert.True(Game.IsShown("new_e_buff_footer_baguazhen_loop") && Game.IsShown("new_e_buff_footer_strong_state_loop_yellow"));
         With(monster, (BattleAttrStateInvisible, 0), (BattleAttrStateWuDi, 1), (BattleAttrStateFrozen, 1));
         Game.Step();
         Assert.Equal(monster.Avatar.WuDiColor, monster.Avatar.skeletonAnimation.Color);
+
+        monster.Transform.Position += Vector3.UnitZ * 9;
+        Game.Step();
+        Assert.Equal(monster.Avatar.WuDiColor * monster.Avatar.FarColor, monster.Avatar.skeletonAnimation.Color);
     }
 
     [Fact]

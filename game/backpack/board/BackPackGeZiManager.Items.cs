@@ -128,8 +128,12 @@ public sealed partial class BackPackGeZiManager
     public bool IsAbleToPut(bool onlyGreen, List<Vector2> xyOffSetList, BackPackBackGroundGeZiCtrl geZiCtrl, CellList freeGeZiList) =>
         Search.Fits(xyOffSetList, geZiCtrl.Point, freeGeZiList, onlyGreen);
 
-    public static bool hasGeZiInList(CellList freeGeZiList, int geZiIndex, bool onlyGreen) =>
-        freeGeZiList.Exists(cell => cell.geZiIndex == geZiIndex && (cell.IsGreen || !onlyGreen));
+    public static bool hasGeZiInList(CellList freeGeZiList, int geZiIndex, bool onlyGreen)
+    {
+        foreach (var cell in freeGeZiList)
+            if (cell.geZiIndex == geZiIndex && (cell.IsGreen || !onlyGreen)) return true;
+        return false;
+    }
 
     /// <summary>The open cells that no item lies on or flies to.</summary>
     [Offered] public CellList FindEmptyBagGeZiList() => Search.CellsFreeFor(null);

@@ -5,10 +5,12 @@ namespace Zolm.Logic.Ui;
 /// <summary>Finds the cells of a board that an item fits on. Items are always tried unturned.</summary>
 sealed class PlacementSearch(BackPackGeZiManager board)
 {
-    public bool Fits(IEnumerable<Vector2> offsets, Vector2 corner, List<Cell> cells, bool onlyGreen)
+    public bool Fits(IReadOnlyList<Vector2> offsets, Vector2 corner, List<Cell> cells, bool onlyGreen)
     {
         board.ShareRowCount();
-        return offsets.All(offset => BackPackGeZiManager.hasGeZiInList(cells, IndexAt(corner + offset), onlyGreen));
+        for (var i = 0; i < offsets.Count; i++)
+            if (!BackPackGeZiManager.hasGeZiInList(cells, IndexAt(corner + offsets[i]), onlyGreen)) return false;
+        return true;
     }
 
     /// <summary>Cells that are equally far keep their order.</summary>
@@ -37,20 +39,23 @@ sealed class PlacementSearch(BackPackGeZiManager board)
         return corner;
     }
 
-    /// <summary>Of several places, the one whose first cell is nearest to the middle of the given cells.</summary>
+    /// <summary>Of several places, the one whose first cell is nearest to the middle of the given cells. A drag asks every frame.</summary>
     public Cell? AmongCells(BackPackItemGeZiCtrl item, List<Cell> cells, bool onlyGreen)
     {
-        var candidates = cells.Where(cell => cell.IsGreen || !onlyGreen).OrderBy(cell => (cell.X, -cell.Y)).ToList();
-        if (candidates.Count == 0) return null;
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        foreach (var cell in cells)
+            if (cell.IsGreen || !onlyGreen) (min, max) = (Vector2.Min(min, cell.Point), Vector2.Max(max, cell.Point));
 
         // A bent item may have no cell in its upper left corner, so it is tried by the first one that it has.
-        var first = item.Footprint.MinBy(offset => (offset.X, -offset.Y));
-        var points = candidates.ConvertAll(cell => cell.Point);
-        var middle = (points.Aggregate(Vector2.Min) + points.Aggregate(Vector2.Max)) / 2;
-        var match = candidates
-            .Where(cell => Fits(item.Footprint, cell.Point - first, candidates, onlyGreen: false))
-            .MinBy(cell => Vector2.DistanceSquared(cell.Point, middle));
-        return match == null ? null : OpenCellAt(match.Point - first);
+        var first = item.Footprint.MinBy(static offset => (offset.X, -offset.Y));
+        (Cell Cell, (float, int, int) Rank)? best = null;
+        foreach (var cell in cells)
+        {
+            var rank = (Vector2.DistanceSquared(cell.Point, (min + max) / 2), cell.X, -cell.Y);
+            if ((cell.IsGreen || !onlyGreen) && (best == null || rank.CompareTo(best.Value.Rank) < 0)
+                && Fits(item.Footprint, cell.Point - first, cells, onlyGreen)) best = (cell, rank);
+        }
+        return best is { Cell.Point: var point } ? OpenCellAt(point - first) : null;
     }
 
     public Cell? Nearest(Vector3 position, Func<Cell, bool> qualifies) =>

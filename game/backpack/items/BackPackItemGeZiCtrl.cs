@@ -150,12 +150,13 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     }
 
     /// <summary>The open cells under it.</summary>
-    public List<BackPackBackGroundGeZiCtrl> CoveredCells() =>
-    [
-        .. GetSpriteDragClick().GetCollisionSceneObjects().Values
-            .Select(contact => contact.GetComponent<BackPackBackGroundGeZiCtrl>()).OfType<BackPackBackGroundGeZiCtrl>()
-            .Where(cell => cell.IsOpen),
-    ];
+    public List<BackPackBackGroundGeZiCtrl> CoveredCells()
+    {
+        List<BackPackBackGroundGeZiCtrl> cells = [];
+        foreach (var contact in GetSpriteDragClick().GetCollisionSceneObjects().Values)
+            if (contact.GetComponent<BackPackBackGroundGeZiCtrl>() is { IsOpen: true } cell) cells.Add(cell);
+        return cells;
+    }
 
     /// <summary>Shows beside the totals what a drop at this place would change.</summary>
     public void ShowBagPropsOverviewChangeHintOnDragging(PanelBackPackBuJuCtrl buJuCtrl, ContactMap collisions) =>

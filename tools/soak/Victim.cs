@@ -7,7 +7,7 @@ namespace Pip.Tools;
 /// <summary>A game that plays at home and in runs until it is killed, and prints all the while how its documents stand.</summary>
 sealed class Victim
 {
-    static readonly string[] Documents = [nameof(PlayersBean), nameof(PlayerBackpackBean), nameof(PlayerItemsDb), "UnclaimedResult"];
+    static readonly string[] Documents = ["PlayersBean", "PlayerBackpackBean", "PlayerItemsDb", "UnclaimedResult"];
 
     readonly HeadlessGame game;
 

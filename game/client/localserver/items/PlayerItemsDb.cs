@@ -5,6 +5,8 @@ public sealed class PlayerItemsDb : IStoredDocument
 {
     public Dictionary<long, PlayerItemsBean> ItemsDict = [];
 
+    static string IStoredDocument.Key => "PlayerItemsDb";
+
     bool IStoredDocument.IsSound => ItemsDict.All(record => record.Key == record.Value.id);
 
     /// <summary>The first record of this item, or null.</summary>

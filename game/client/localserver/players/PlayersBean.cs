@@ -52,6 +52,8 @@ public sealed partial class PlayersBean : IStoredDocument
     /// <summary>For a first-level item, what it has been upgraded to for good.</summary>
     public Dictionary<int, int> BackpackItemUpgradeLevelDict = [];
 
+    static string IStoredDocument.Key => "PlayersBean";
+
     bool IStoredDocument.IsSound => level >= 1 && CardSlotUnLockCount >= 0 && BuyCardCounter >= 0 && StringUtils.IsReadable<int>(head);
 
     static void AddOnce<T>(List<T> list, T value)

@@ -41,6 +41,8 @@ public sealed class PlayerBackpackBean : IStoredDocument
 
     internal bool IsUnderWay => !string.IsNullOrEmpty(battleMode);
 
+    static string IStoredDocument.Key => "PlayerBackpackBean";
+
     bool IStoredDocument.IsSound =>
         new[] { battleMode, pveUsingStageCode, pveMaxStageCode }.All(StringUtils.IsReadable<int>)
         && (items?.items.Values.All(item => StringUtils.IsReadable<int>(item.qianRuToObjectId)) ?? true);

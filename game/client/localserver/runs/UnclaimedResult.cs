@@ -13,6 +13,8 @@ sealed class UnclaimedResult : IStoredDocument
     /// <summary>The count of each currency.</summary>
     public Dictionary<int, int> prizes = [];
 
+    static string IStoredDocument.Key => "UnclaimedResult";
+
     bool IStoredDocument.IsSound => prizes.Values.All(count => count >= 0);
 
     public static void Keep(bool win, Dictionary<int, int> prizes) => StoredDocument<UnclaimedResult>.Write(

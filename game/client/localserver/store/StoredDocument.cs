@@ -3,12 +3,11 @@ using System.Text.Json;
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>
-/// One document in the preferences, under the name of its class. Its last good text is kept a second time, so that a damaged
-/// document costs the player nothing.
+/// One document in the preferences. Its last good text is kept a second time, so that a damaged document costs the player nothing.
 /// </summary>
 static class StoredDocument<T> where T : class, IStoredDocument
 {
-    static string Key => typeof(T).Name;
+    static string Key => T.Key;
     static string GoodCopyKey => Key + Preferences.CopySuffix;
     static string DamagedKey => Key + ".damaged";
 

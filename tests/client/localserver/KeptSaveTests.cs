@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Zolm.Logic.Ui.MockServer;
+
+namespace Pip.Tests;
+
+/// <summary>Players have saves of every version that was handed out. The files stay as they are.</summary>
+public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
+{
+    [Fact]
+    public void A_save_of_version_1_0_0_brings_back_all_that_the_player_had_and_pays_the_run_that_was_broken_off()
+    {
+        MockDb.EraseAndStopSaving();
+        Store("save-1.0.0.json");
+        Game.Restart().WaitUntilHome();
+
+        var (items, player, progress) = (MockItemDataService.Instance, MockDb.GetPlayersBean(), MockDb.getPlayerBackpackData());
+        Assert.Equal((908 + 108, 88, 60), (items.GetCoin(), items.GetDiamonds(), items.GetSoulStone()));
+        Assert.Equal((2, 7, 13), (progress.StageBeansDict.Count, player.AttrCardOwnDict.Count, player.TrainBattleAttrsLevelDict[10]));
+        Assert.Equal((LanguageTextManager.LOCALE_EN, false), (LanguageSetting.GetLanguageLocale(), PlayerClientSetting.IsMusicOn()));
+    }
+
+    // Without its second copy a document is read strictly: a field's name that the game no longer knows is logged as damage, which fails
+    // the test.
+    static void Store(string file, [CallerFilePath] string thisFile = "")
+    {
+        foreach (var (key, value) in JsonNode.Parse(File.ReadAllText(Path.Combine(Path.GetDirectoryName(thisFile)!, file)))!.AsObject())
+        {
+            if (value!.GetValueKind() == JsonValueKind.Number) Preferences.SetInt(key, value.GetValue<int>());
+            else Preferences.SetString(key, value.ToString());
+        }
+    }
+}

@@ -25,7 +25,10 @@ public sealed class MonkeyTests(ITestOutputHelper output)
         for (var minute = 0; minute < 60; minute += MonkeySoak.RoundMinutes) Assert.Equal(objects, soak.PlayRound());
 
         Console.WriteLine($"{soak.Monkey.Gestures} gestures; KB by round: {string.Join(", ", soak.Heaps.Select(bytes => bytes >> 10))}");
+        Console.WriteLine($"Textures: {soak.TextureBytes}");
         Assert.InRange(soak.HeapRise(), long.MinValue, MonkeySoak.HeapSlackBytes);
+        Assert.InRange(soak.TextureBytes.Texts, 1, MonkeySoak.MostTextBytes);
+        Assert.InRange(soak.TextureBytes.Pictures, 1, MonkeySoak.MostPictureBytes);
         var seen = soak.Monkey.PanelsSeen;
         Assert.Superset(new HashSet<string> { nameof(UIGameSetting), nameof(UIPlayerProfile), nameof(UIAnnouncement) }, seen);
         Assert.Equal(isDeveloper, seen.Contains(nameof(UIGmTool)));

@@ -35,6 +35,10 @@ static class MonkeyCommand
 
         var (rise, limit) = (soak.HeapRise(), MonkeySoak.HeapSlackBytes);
         Console.WriteLine($"No error, and always got home. The heap's floor rose by {rise >> 10} KB (limit {limit >> 10}).");
-        return isTidy && rise <= limit ? 0 : 1;
+        var (texts, pictures) = soak.TextureBytes;
+        Console.WriteLine($"Textures held at most {texts >> 10} KB of texts (limit {MonkeySoak.MostTextBytes >> 10}) " +
+            $"and {pictures >> 20} MB of pictures (limit {MonkeySoak.MostPictureBytes >> 20}).");
+        var areTexturesLetGo = texts <= MonkeySoak.MostTextBytes && pictures <= MonkeySoak.MostPictureBytes;
+        return isTidy && areTexturesLetGo && rise <= limit ? 0 : 1;
     }
 }

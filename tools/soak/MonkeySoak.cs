@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Pip.Tools;
 
 /// <summary>A new game in which a monkey plays round after round, and is counted in between. An error fails it when it ends.</summary>
@@ -8,11 +10,26 @@ public sealed class MonkeySoak : IDisposable
     /// <summary>What the heap may rise by without a leak.</summary>
     public const long HeapSlackBytes = 512 << 10;
 
+    /// <summary>Far more than the texts of any one screen take up.</summary>
+    public const long MostTextBytes = 16 << 20;
+
+    /// <summary>What a window keeps of pictures, and the sheets, which always stay.</summary>
+    public const long MostPictureBytes = 400 << 20;
+
+    const int SecondsBetweenPictures = 5;
+    const int SecondsToForget = 40;
+
+    // Every texture is made, but hardly a pixel drawn.
+    readonly SceneRenderer renderer = new();
+    readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1, 1));
+    float drawnAt;
+
     public MonkeySoak(int seed, bool isDeveloper)
     {
         Game = HeadlessGame.AtHome(
             platform: folder => new Platform(folder) { Arguments = isDeveloper ? [AppSetting.DeveloperArgument] : [] });
         Monkey = new Monkey(Game, seed);
+        Game.FrameEnded += DrawNowAndThen;
     }
 
     public HeadlessGame Game { get; }
@@ -21,6 +38,9 @@ public sealed class MonkeySoak : IDisposable
 
     /// <summary>The heap's bytes after each round.</summary>
     public List<long> Heaps { get; } = [];
+
+    /// <summary>The most that textures held on the home screen after a round.</summary>
+    public (long Texts, long Pictures) TextureBytes { get; private set; }
 
     /// <summary>Brings about what stays after its first use and would look like a leak, and answers the objects then in use.</summary>
     public List<string> WarmUp()
@@ -41,14 +61,27 @@ public sealed class MonkeySoak : IDisposable
 
         // The pages of the home screen weigh as much as a leak would. Those that have been opened go with it.
         UIManager.OpenUIAsync<UIGameHome>();
-        Heaps.Add(Census.HeapBytes(Game.Advance(1)));
+        Heaps.Add(Census.HeapBytes(Game.Advance(SecondsToForget, framesPerSecond: 10)));
+        TextureBytes = (Math.Max(TextureBytes.Texts, renderer.TextBytes), Math.Max(TextureBytes.Pictures, renderer.PictureBytes));
         return objects;
     }
 
     /// <summary>From the first third of the rounds to the last. Buffers come and go; a leak raises the floor under them.</summary>
     public long HeapRise() => Heaps.TakeLast(Heaps.Count / 3).Min() - Heaps.Take(Heaps.Count / 3).Min();
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        renderer.Dispose();
+        surface.Dispose();
+        Game.Dispose();
+    }
+
+    void DrawNowAndThen()
+    {
+        if (Time.RealTime < drawnAt + SecondsBetweenPictures) return;
+        drawnAt = Time.RealTime;
+        renderer.Draw(surface, Vector2.Zero);
+    }
 
     void HoldEveryAsset()
     {

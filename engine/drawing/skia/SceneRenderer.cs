@@ -17,7 +17,13 @@ public sealed class SceneRenderer(GRContext? context = null) : IDisposable
     public long DrawCalls => painter.DrawCalls;
 
     /// <summary>How many pictures and texts have been turned into textures so far.</summary>
-    public long TexturesMade => painter.TexturesMade;
+    public long TexturesMade => painter.Textures.Made;
+
+    /// <summary>The bytes that painted texts take up.</summary>
+    public long TextBytes => painter.Textures.BytesOf(pictures: false);
+
+    /// <summary>The bytes that pictures take up.</summary>
+    public long PictureBytes => painter.Textures.BytesOf(pictures: true);
 
     /// <summary><see cref="WarmUp"/> has nothing left to do, until something new is loaded or expected.</summary>
     public bool IsWarm => warmUp is { IsDone: true };

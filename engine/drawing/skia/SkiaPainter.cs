@@ -29,7 +29,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
 
     internal long DrawCalls => batch.Calls;
 
-    internal long TexturesMade => textures.Made;
+    internal TextureCache Textures => textures;
 
     // By a hair, so that no rounding leaves the driver something to cut.
     Rect InsideOfClip => clip.Grown(-.01f);
@@ -40,7 +40,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         batch.Canvas = target.Canvas;
         saveCount = batch.Canvas.Save();
         (clip, waitingSince) = (Unclipped, 0);
-        textures.BeginFrame(Environment.TickCount64);
+        textures.BeginFrame((long)(World.Current.Clock.RealTime * 1000));
     }
 
     /// <summary>From now on only this part of the surface is drawn on. It ends all cuts.</summary>

@@ -9,9 +9,12 @@ namespace Pip.Engine;
 /// Their users then make them anew.
 /// </summary>
 /// <param name="context">The graphics card; none draws on the processor.</param>
-/// <param name="mostBytes">Pictures beyond that are too many.</param>
+/// <param name="mostBytes">Pictures beyond that are too many, and on the card of a small window fewer already.</param>
 sealed class TextureCache(GRContext? context, long mostBytes = 320L << 20) : IDisposable
 {
+    // The home screen and a run together fill eighty, and every place of the game a hundred and fifty.
+    const int MostScreens = 100;
+
     const long KeptMilliseconds = 30_000;
     const long MillisecondsBetweenSweeps = 2_000;
 
@@ -21,6 +24,8 @@ sealed class TextureCache(GRContext? context, long mostBytes = 320L << 20) : IDi
     public long Now { get; private set; }
 
     public long Made { get; private set; }
+
+    long Room => context == null ? mostBytes : Math.Min(mostBytes, MostScreens * 4 * (long)(Screen.Width * Screen.Height));
 
     /// <param name="now">In milliseconds.</param>
     public void BeginFrame(long now)
@@ -33,6 +38,10 @@ sealed class TextureCache(GRContext? context, long mostBytes = 320L << 20) : IDi
         // Counted up to the last frame, so a window that slept still has what it showed.
         Sweep(lastFrameAt - KeptMilliseconds);
     }
+
+    /// <summary>What the textures of all texts hold, or those of all pictures.</summary>
+    public long BytesOf(bool pictures) =>
+        textures.Where(texture => !texture.IsDisposed && (texture.Source != null) == pictures).Sum(texture => texture.Bytes);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Texture Of(Sprite sprite)
@@ -63,11 +72,11 @@ sealed class TextureCache(GRContext? context, long mostBytes = 320L << 20) : IDi
     {
         textures.RemoveAll(static texture => texture.IsDisposed);
         textures.Sort(static (a, b) => b.LastUsedAt.CompareTo(a.LastUsedAt));
-        var bytes = 0L;
+        var (bytes, room) = (0L, Room);
         foreach (var texture in textures)
         {
             bytes += texture.Bytes;
-            var isSpare = texture.Source is not { } picture || picture.IsOwnCopy || (bytes > mostBytes && !picture.IsKeptWhole);
+            var isSpare = texture.Source is not { } picture || picture.IsOwnCopy || (bytes > room && !picture.IsKeptWhole);
             if (texture.Source is { IsDestroyed: true } || (isSpare && texture.LastUsedAt < oldBefore)) texture.Dispose();
             else texture.LetPixelsGo();
         }

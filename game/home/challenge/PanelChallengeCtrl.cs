@@ -11,6 +11,10 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public const int StageLocked = 2;
 
     const float DuskSeconds = 2;
+
+    /// <summary>An answer that comes sooner must not make the start button flicker.</summary>
+    const float SecondsUnnoticed = .4f;
+
     const int MockPassRounds = 15;
 
     public Button ButtonLeft = null!;
@@ -29,7 +33,14 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public Button ButtonRank = null!;
     public Button pveButton = null!;
     public Label TextCostTiLiPve = null!;
+    public SceneObject PriceGo = null!;
+
+    /// <summary>In place of the price while the server still has to say whether the run begins.</summary>
+    public SceneObject AwaitedGo = null!;
+
     public Image ImageDayNightBlackMask = null!;
+
+    float awaitedSeconds;
 
     /// <summary>The stage that is shown.</summary>
     public int currentStageCode { get; private set; } = 1;
@@ -129,6 +140,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     protected override void OnUpdate()
     {
         ShowCoinRate();
+        awaitedSeconds = CurrentRun.Instance.IsAwaited ? awaitedSeconds + Time.RealDeltaTime : 0;
+        AwaitedGo.SetActive(awaitedSeconds > SecondsUnnoticed);
+        PriceGo.SetActive(!AwaitedGo.ActiveSelf);
         var hasBegun = CurrentRun.Instance.State == RunState.Begun;
         if (ImageDayNightBlackMask.SceneObject.ActiveSelf != hasBegun) ShowDusk(hasBegun);
     }

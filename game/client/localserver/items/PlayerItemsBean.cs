@@ -21,4 +21,7 @@ public sealed class PlayerItemsBean
     public long serverId;
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public long serverCount;
+    /// <summary>What it has taken back that was spent already, and that counts against what it gives next.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public long serverDebt;
 }

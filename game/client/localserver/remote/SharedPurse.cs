@@ -84,20 +84,28 @@ static class SharedPurse
         var record = MockDb.getPlayerItem(category, itemId);
         if (record is null) Warehouse.save(record = MockItemDataService.Instance.createPlayerItem(category, itemId, 0));
 
-        // A server can take back what it has given, and nothing of what was earned here.
-        count = Math.Clamp(count, 0, MostOfAnItem);
-        record.count = Math.Max(record.count + count - record.serverCount, 0);
-        (record.serverId, record.serverCount) = (serverId, count);
+        Settle(record, Math.Clamp(count, 0, MostOfAnItem));
+        record.serverId = serverId;
         return record;
+    }
+
+    // A server can take back only what there is. The rest is owed, or an outdated total, once set right, would give back what was spent.
+    static void Settle(PlayerItemsBean record, long told)
+    {
+        var change = told - record.serverCount;
+        var gain = change < 0 ? Math.Max(change, -record.count) : Math.Max(change - record.serverDebt, 0);
+        record.count += gain;
+        record.serverDebt += gain - change;
+        record.serverCount = told;
     }
 
     /// <summary>What the server has taken away goes altogether, unless some was earned here: a few items count even at 0.</summary>
     static void Forget(PlayerItemsBean record)
     {
         if (record is { serverId: 0, serverCount: 0 }) return;
-        record.count = Math.Max(record.count - record.serverCount, 0);
-        record.serverId = record.serverCount = 0;
-        if (record.count == 0) Warehouse.ItemsDict.Remove(record.id);
+        Settle(record, 0);
+        record.serverId = 0;
+        if (record is { count: 0, serverDebt: 0 }) Warehouse.ItemsDict.Remove(record.id);
     }
 
     static bool IsShared(int category) => ItemCategoryConfTable.Instance?.GetRecord(category) is { Overlap: true };

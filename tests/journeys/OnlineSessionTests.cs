@@ -139,13 +139,32 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Tap("pveButton");
         Await(() => Count<ProtoBackpackStartNewBattleReq>() == 1 && Count<ProtoBackpackGiveUpOngoingBattleReq>() == 1);
 
-        Server.Rules = request => request is ProtoBackpackDataReq ? [Held(heldRun)] : null;
+        Server.Rules = request => request is ProtoBackpackDataReq ? [] : null;
         Server.HangUp();
         Await(() => Logins == 2 && Count<ProtoBackpackDataReq>() == 2);
-        AwaitReceived();
+        Game.CloseWindowsAtHome().Tap("pveButton");
+        Receive(Held(heldRun));
         AwaitSent();
+        Assert.Equal(1, Count<ProtoBackpackStartNewBattleReq>());
         Assert.Equal(givenUp, Count<ProtoBackpackGiveUpOngoingBattleReq>());
         Assert.Equal(heldRun == "2", Game.Advance(5).IsShown<UIBackPackBattleRoundHome>());
+    }
+
+    [Fact]
+    public void What_comes_late_about_an_earlier_run_leaves_the_next_one_alone()
+    {
+        static ProtoBackpackData Run(string battleId, string mode, string stage) =>
+            new() { BattleId = battleId, BattleMode = mode, PveUsingStageCode = stage, PveMaxStageCode = "3" };
+        Receive(new ProtoBackpackDataRes { BackpackData = Run("old", "3", "1") });
+        Tap("pveButton");
+        Receive(new ProtoBackpackStartNewBattleRes { BackpackData = Run("new", "3", "3") });
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        Receive(
+            new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = Run("none", "", "1") },
+            new ProtoSwitchBackpackClassRes { BackpackData = Run("none", "", "1") },
+            new ProtoBackpackStartNewBattleRes { BackpackData = Run("old", "3", "1") });
+        Assert.True(Game.Advance(3).IsShown<UIBackPackBattleRoundHome>());
+        Assert.Equal(3, BackpackDataService.GetCurrentStageConf().StageCode);
     }
 
     [Fact]
@@ -251,7 +270,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
     public void A_slow_server_is_asked_for_a_run_once_and_a_repeated_answer_leaves_its_notes_alone()
     {
         Tap("pveButton");
-        Game.Advance(5).CloseWindowsAtHome();
+        Assert.True(Game.Advance(5).CloseWindowsAtHome().IsShown("pveButton/AwaitedGo"));
         StartRun();
         Assert.Equal(1, Count<ProtoBackpackStartNewBattleReq>());
 

@@ -5,43 +5,58 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tests;
 
 /// <summary>
-/// A career on a server that hears nothing of how runs end, with a sound link and with one that breaks at every errand. There the language
-/// changes, too, and some answers are empty.
+/// A career on a server that hears nothing of how runs end: one with a sound link, and others where that breaks at every errand, or where
+/// the answers come late, twice, emptily and in another order. There the language changes, too.
 /// </summary>
 public sealed class RemoteCareerTests
 {
     static readonly Lazy<string> SoundStanding = new(() => StandingAfter(null));
 
-    [Theory, InlineData(0), InlineData(1), InlineData(2)]
-    public void A_link_that_breaks_at_every_errand_costs_the_player_nothing(int life)
+    [Theory, InlineData(0, true), InlineData(1, true), InlineData(2, false), InlineData(3, false)]
+    public void Neither_a_link_that_breaks_nor_muddled_answers_cost_the_player_anything(int life, bool breaksLink)
     {
         var seed = Environment.TickCount + life;
-        Assert.Equal((seed, SoundStanding.Value), (seed, StandingAfter(new Random(seed))));
+        Assert.Equal((seed, SoundStanding.Value), (seed, StandingAfter(new Random(seed), breaksLink)));
     }
 
-    static string StandingAfter(Random? misfortune)
+    static string StandingAfter(Random? misfortune, bool breaksLink = false)
     {
-        using var player = new RemotePlayer(misfortune);
+        using var player = new RemotePlayer(misfortune, breaksLink);
         return player.PlayCareer();
     }
 
-    sealed class RemotePlayer(Random? misfortune) : RemoteGameTest
+    sealed class RemotePlayer(Random? misfortune, bool breaksLink) : RemoteGameTest
     {
         const int LetterId = 5;
         const int MostTries = 5;
 
+        /// <summary>These say something even so.</summary>
+        static readonly IReadOnlyList<string> MeantEmpty =
+        [
+            nameof(ProtoServerErrorNotifyRes), nameof(ProtoMailListRes), nameof(ProtoBackpackStartToBattleRes),
+            nameof(ProtoTestBackpackFightCaseRes),
+        ];
+
         static readonly IReadOnlyList<IMessage> EmptyReplies =
-            [new ProtoBackpackStartNewBattleRes(), new ProtoBackpackDataRes(), new ProtoSwitchBackpackClassRes()];
+        [
+            .. MessageReflection.Descriptor.MessageTypes
+                .Where(type => type.Name.EndsWith("Res") || type.Name.EndsWith("Notify") || type.Name == nameof(PlayerEnterGameResp))
+                .Where(type => !MeantEmpty.Contains(type.Name))
+                .Select(type => type.Parser.ParseFrom(ByteString.Empty)),
+        ];
 
         readonly RemoteCareer server = new();
-        volatile bool answersEmptily;
+        readonly AnswerMuddle muddle = new(misfortune?.Next() ?? 0);
+        volatile bool muddlesAnswers;
 
         static PlayersBean Player => MockDb.GetPlayersBean();
 
         /// <summary>Returns how the player stands at the end.</summary>
         public string PlayCareer()
         {
-            Server.Rules = request => server.AnswerTo(request) is { } answers ? [.. answersEmptily ? EmptyReplies : [], .. answers] : null;
+            Server.Rules = request => server.AnswerTo(request) is { } answers
+                ? muddlesAnswers ? [.. EmptyReplies, .. muddle.Of(answers, Server.Cuts)] : answers
+                : null;
             LaunchToHome();
             Game.Log.AllowErrors("Websocket error");
             Game.SkipGuide();
@@ -50,6 +65,7 @@ public sealed class RemoteCareerTests
             server.Mails[LetterId] = new() { MailId = LetterId, Attachments = { Coins(50) } };
             Errand(MailDataService.Instance.ReqMails, () => MailDataService.Instance.MailIdList.Count == 1);
 
+            Errand(() => SocketManager.SendReq(new ProtoChangePlayerNameReq { Name = "Robin" }), () => Role.MyRole.name == "Robin");
             PlayRun(stage: 1, isWon: true);
             Errand(
                 () => new HomePlayer(Game).OpenChests(1),
@@ -71,6 +87,11 @@ public sealed class RemoteCareerTests
                 () => MailDataService.Instance.MailIdList.Count == 0);
             PlayRun(stage: 2, isWon: false);
             Fight();
+
+            // A total that came late holds until the next login.
+            muddlesAnswers = false;
+            Server.Cut();
+            Recover();
             Assert.True(Game.IsShown<UICommon>() && Game.IsShown<UISystemNotify>() && Game.IsShown<UIGuide>());
             return Standing();
         }
@@ -89,7 +110,9 @@ public sealed class RemoteCareerTests
             {
                 player.PlayUntilDay(misfortune.Next(1, isWon ? 3 : 2));
                 AwaitLink();
-                Server.Cut();
+                SendLateAnswers();
+                AwaitReceived();
+                if (breaksLink) Server.Cut();
             }
             Assert.Equal(isWon, player.PlayToEnd().IsWon);
             Recover();
@@ -105,7 +128,7 @@ public sealed class RemoteCareerTests
             Receive(new ProtoBackpackStartToBattleRes { Matching = true });
             Game.WaitFor<UIBattleMatching>();
             Receive(server.Fight(SampleFight.Push()));
-            if (misfortune != null) Server.Cut();
+            if (breaksLink) Server.Cut();
             Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue"), seconds: 60).Tap("ButtonClickThenContinue");
             Game.WaitUntilHome();
             Recover();
@@ -115,12 +138,17 @@ public sealed class RemoteCareerTests
         void Errand(
             Action act, Func<bool> isDone, bool changesLanguage = true, [CallerArgumentExpression(nameof(act))] string what = "")
         {
-            var moment = misfortune?.Next(4);
-            answersEmptily = misfortune?.Next(2) == 0;
+            var moment = breaksLink ? misfortune?.Next(4) : null;
+            muddlesAnswers = misfortune != null && (!breaksLink || misfortune.Next(2) == 0);
             for (var tries = 0; !isDone(); tries++)
             {
                 if (tries == MostTries) Assert.Fail($"In vain: {what}, showing {string.Join(" | ", Game.Texts())}");
-                if (tries > 0) Recover();
+                if (tries > 0)
+                {
+                    SendLateAnswers();
+                    Recover();
+                    if (isDone()) break;
+                }
                 else if (moment == 0) Server.Cut();
                 else Server.NextBreak = (LinkBreak)(moment ?? 0);
                 act();
@@ -128,6 +156,7 @@ public sealed class RemoteCareerTests
                     UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageSetting.GetLanguageLocale());
                 for (var frames = 0; frames < 1000 && !isDone(); frames++)
                 {
+                    if (frames == 300) SendLateAnswers();
                     System.Threading.Thread.Sleep(1);
                     Game.Step();
                 }
@@ -135,6 +164,8 @@ public sealed class RemoteCareerTests
             }
             if (BWar.Instance.BattleRoundHome == null) Recover();
         }
+
+        void SendLateAnswers() => Server.Send(muddle.TakeLate(Server.Cuts));
 
         void AwaitLink() => Await(() =>
         {
@@ -174,7 +205,7 @@ public sealed class RemoteCareerTests
             return $"""
                 stage {run.PveMaxStageCode} {run.PveMaxStagePassed} {run.PveCurrentStageMaxRound}, run "{run.BattleMode}"
                 {string.Join(' ', items.Select(item => $"{item.itemCategory}:{item.itemId}:{item.count}"))}
-                training {Player.TrainBattleAttrsLevelDict.Values.Sum()}, cards {Player.AttrCardOwnDict.Values.Sum()}
+                {Role.MyRole.name}, training {Player.TrainBattleAttrsLevelDict.Values.Sum()}, cards {Player.AttrCardOwnDict.Values.Sum()}
                 unlocked {string.Join(' ', Player.UnlockBackpackItems.Order())}, letters {MailDataService.Instance.MailIdList.Count}
                 """;
         }

@@ -81,10 +81,11 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
         SceneObject.KeepAcrossScenes();
         ZolmDataResponse.AddCallback<ProtoBackpackBattleResultNotifyRes>(TakeBattleResult);
         ZolmDataResponse.AddCallback<ProtoGetAllPVEStageRewardInfoRes>(TakeStageRewards);
-        ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => StageRewardDict.Value[reply.StageCode] = reply.StageRewardInfo);
+        ZolmDataResponse.AddCallback<ProtoClaimPVEStageRewardRes>(reply => Keep(reply.StageCode, reply.StageRewardInfo));
 
         // A push, in spite of its name.
-        ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(push => Keep(push.StageRewardInfo));
+        ZolmDataResponse.AddCallback<ProtoNotifyPVEStageRewardInfoUpdatedReq>(
+            push => Keep(push.StageRewardInfo.StageCode, push.StageRewardInfo));
     }
 
     static void TakeBattleResult(ProtoBackpackBattleResultNotifyRes push)
@@ -95,13 +96,19 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
 
     static void TakeStageRewards(ProtoGetAllPVEStageRewardInfoRes reply)
     {
-        StageRewardDict.Value.Clear();
-        foreach (var rewards in reply.StageRewardInfo) Keep(rewards);
+        foreach (var rewards in reply.StageRewardInfo) Keep(rewards.StageCode, rewards);
         HasSyncStageRewardData = true;
     }
 
-    static void Keep(ProtoPVEStageRewardInfo? rewards)
+    // No stage is lost and no chest closes again, so a list that comes late or lacks some changes nothing of it.
+    static void Keep(int stageCode, ProtoPVEStageRewardInfo rewards)
     {
-        if (rewards != null) StageRewardDict.Value[rewards.StageCode] = rewards;
+        if (GetProtoPVEStageRewardInfo(stageCode) is { } known)
+        {
+            rewards.ClaimedRewardPass |= known.ClaimedRewardPass;
+            rewards.ClaimedRewardPassBigWin |= known.ClaimedRewardPassBigWin;
+            rewards.ClaimedRewardPassPerfect |= known.ClaimedRewardPassPerfect;
+        }
+        StageRewardDict.Value[stageCode] = rewards;
     }
 }

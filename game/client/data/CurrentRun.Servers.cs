@@ -38,7 +38,9 @@ public sealed partial class CurrentRun
 
     bool TakeEnd(ProtoBackpackData run)
     {
-        if (!IsLocal && IsUnderWay && IsOfAnother(run))
+        var isLate = !IsLocal && IsUnderWay && IsOfAnother(run);
+        farewellsDue = Math.Max(farewellsDue - 1, 0);
+        if (isLate)
         {
             Note(run);
             return false;
@@ -91,7 +93,7 @@ public sealed partial class CurrentRun
     // A server that ends a run by itself names that one, or one that nobody has heard of.
     bool IsOfAnother(ProtoBackpackData run) =>
         (run.BattleId == "" || run.BattleId != Record!.BattleId)
-        && (farewell.IsReplyDue || told.Contains((run.BattleId, false)) || told.Contains((run.BattleId, true)));
+        && (farewellsDue > 0 || told.Contains((run.BattleId, false)) || told.Contains((run.BattleId, true)));
 
     void Note(ProtoBackpackData run)
     {

@@ -11,7 +11,11 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
 {
     readonly TapPause start = new(seconds: 1, typeof(ProtoBackpackStartNewBattleRes));
     readonly TapPause inquiry = new(seconds: 0, typeof(ProtoBackpackDataRes));
-    readonly TapPause farewell = new(seconds: 0, typeof(ProtoBackpackGiveUpOngoingBattleRes));
+
+    /// <summary>How many runs were given up at home without an answer yet, on this link.</summary>
+    int farewellsDue;
+
+    public CurrentRun() => EventManager.AddListener(ZolmEvent.EventNetworkDisconnectToServer, _ => farewellsDue = 0);
 
     /// <summary>
     /// Null until the launch has fetched it; an empty battle mode means that no run is under way. It is replaced whole, so never keep a
@@ -25,7 +29,7 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
     public bool IsUnderWay => State is RunState.Begun or RunState.Played;
 
     /// <summary>Whether the server still has to say what has become of the start that it was asked for.</summary>
-    public bool IsAwaited => State == RunState.AskedFor && (start.IsRunning || inquiry.IsRunning);
+    public bool IsAwaited => State == RunState.AskedFor && (start.IsReplyDue || inquiry.IsReplyDue || ServerMocker.IsHeldUp);
 
     static PlayerBackpackBean Stored => MockDb.getPlayerBackpackData();
 
@@ -55,7 +59,8 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
 
     public void GiveUp()
     {
-        if (farewell.TryBegin()) SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        farewellsDue++;
+        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
     }
 
     /// <summary>It is closed on this device. A remote server isn't told, and holds it until it is given up at home.</summary>

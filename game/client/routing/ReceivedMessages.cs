@@ -20,6 +20,9 @@ static class ReceivedMessages
         or ProtoClaimPVEStageRewardRes { StageRewardInfo: null }
         or ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo: null }
         or ProtoPlayerWarehouseRes { Items.Count: 0 }
+        or ProtoClaimMailAttachmentRes { MailId: 0 }
+        or ProtoClaimAllMailAttachmentRes { MailId.Count: 0 }
+        or ProtoDeleteMailsRes { MailId.Count: 0 }
         or ProtoNotifyPlayerLevelExpChangeRes { NowLevel: 0 }
         or ProtoDoUpgradeLevelRes { Level: 0 }
         or ProtoDoUpgradeStarLevelRes { StarLevel: 0 }

@@ -19,6 +19,7 @@ sealed class RemoteCareer
     readonly Dictionary<int, int> bought = [];
     readonly ProtoBackpackData run = new() { HeroObjectId = HeroObjectId, PveMaxStageCode = "1", PveCurrentStageMaxRound = 1 };
     int runs;
+    string name = "Wren";
 
     public Dictionary<long, ProtoMailInfo> Mails { get; } = [];
 
@@ -27,10 +28,11 @@ sealed class RemoteCareer
 
     public IMessage[]? AnswerTo(IMessage request) => request switch
     {
-        PlayerEnterGameReq => [new PlayerEnterGameResp { PlayerInfo = new() { Name = "Wren", Head = "1001" } }, Warehouse()],
+        PlayerEnterGameReq => [new PlayerEnterGameResp { PlayerInfo = new() { Name = name, Head = "1001" } }, Warehouse()],
         ProtoBackpackDataReq => [new ProtoBackpackDataRes { BackpackData = run.Clone() }],
         ProtoBackpackStartNewBattleReq start => Start(start),
         ProtoBackpackGiveUpOngoingBattleReq => End(),
+        ProtoChangePlayerNameReq wish => [new ProtoChangePlayerNameRes { Name = name = wish.Name, UsedFreeChangeName = true }],
         ProtoMailListReq => [new ProtoMailListRes { Mail = { Mails.Values.Select(mail => mail.Clone()) } }],
         ProtoClaimMailAttachmentReq claim => Claim(claim),
         ProtoGetShopPayItemDataReq => [new ProtoGetShopPayItemDataRes
@@ -91,7 +93,7 @@ sealed class RemoteCareer
 
     IMessage[] End()
     {
-        run.BattleMode = "";
+        (run.BattleMode, run.BattleId) = ("", $"{++runs}");
         return [new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = run.Clone() }];
     }
 

@@ -227,9 +227,14 @@ public sealed class NightPanelTests : RunPanelTest
     }
 
     [Fact]
-    public void Closing_the_machine_during_a_spin_ends_the_event_without_prizes()
+    public void The_machine_can_be_left_before_it_spins_and_not_without_its_prizes()
     {
-        Show(BigTurnTable).Tap("ButtonStart").Advance(.5).Tap("BigTurnTableCtrl/ButtonClose").Advance(3);
+        Show(BigTurnTable).Tap("ButtonStart").Advance(.5);
+        Assert.False(Game.IsShown("BigTurnTableCtrl/ButtonClose"));
+        Game.WaitFor<PanelLuckyResultHintCtrl>();
+        Run.LuckyResultHintCtrl.Hide();
+
+        Show(BigTurnTable).Tap("BigTurnTableCtrl/ButtonClose").Advance(3);
         Assert.Empty(Skills);
         AssertNightIsOver();
     }

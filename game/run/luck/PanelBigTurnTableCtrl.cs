@@ -43,11 +43,12 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
         Open();
     }
 
-    /// <summary>Spins, once in an opening.</summary>
+    /// <summary>Spins, once in an opening. There is no way out until the prizes have come: it would give them away.</summary>
     public void DoStart()
     {
         if (hasSpun) return;
         hasSpun = true;
+        ButtonClose.SceneObject.SetActive(false);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonStart, true);
         DoAnimation();
     }
@@ -84,6 +85,7 @@ public sealed class PanelBigTurnTableCtrl : RunSubPanel
     protected override void OnEnable()
     {
         hasSpun = false;
+        ButtonClose.SceneObject.SetActive(true);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonStart, false);
         PopIn(rootTransform);
     }

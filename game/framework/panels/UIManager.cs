@@ -38,7 +38,7 @@ public sealed class UIManager : ComponentBase
     public static void CloseUI<T>() where T : UIPanelLogic => CloseUI(typeof(T).Name);
 
     /// <summary>Closes all panels that lie over an open one, but for another and those that outlive the screens.</summary>
-    public static void CloseAllOver(UIPanelLogic panel, UIPanelLogic? except = null)
+    public static void CloseAllOver(UIPanelLogic panel, UILogic? except = null)
     {
         if (panel.IsClosed) return;
         foreach (var child in panel.Transform.Parent!.Children.Skip(panel.Transform.SiblingIndex + 1).ToList())

@@ -38,11 +38,14 @@ public abstract class RunSubPanel : ComponentBase
 
     protected static void PopIn(Transform root) => UiUtil.ShowUIPopAnimation(root);
 
-    /// <summary>Opens the panel, anew if it is open. Windows that lie over the run make way, or it would be asking unseen.</summary>
+    /// <summary>
+    /// Opens the panel, anew if it is open. Windows that lie over the run make way, or it would be asking unseen; but a search for an
+    /// opponent stays, as nobody else would hear that its fight has come.
+    /// </summary>
     /// <param name="isAsked">The player has asked for just this panel, and it answers at once.</param>
     protected void Open(bool isAsked = false)
     {
-        UIManager.CloseAllOver(RoundHome);
+        UIManager.CloseAllOver(RoundHome, except: UIManager.Instance.GetUILogicScript(nameof(UIBattleMatching)));
         SceneObject.GetOrAddComponent<Unasked>().Enabled = !isAsked;
         UiUtil.Restart(SceneObject);
     }

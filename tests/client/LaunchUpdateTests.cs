@@ -128,6 +128,16 @@ public sealed class LaunchUpdateTests : IDisposable
         Assert.True(game.CanTap("pveButton"));
     }
 
+    [Theory]
+    [InlineData(nameof(UIGameEnter))]
+    [InlineData(nameof(UIGameHome))]
+    public void Closing_the_game_while_a_screen_loads_leaves_its_update_alone(string screen)
+    {
+        game.WaitUntilHome().Restart().WaitUntil(() => UIManager.IsUIOpenOrLoading(screen));
+        game.Restart().WaitUntilHome();
+        Assert.Equal("补丁", LoadingText);
+    }
+
     [Fact]
     public void Damage_met_in_play_drops_the_patches_at_the_end_of_that_run_and_not_before()
     {

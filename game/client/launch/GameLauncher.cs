@@ -67,6 +67,14 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
         StartTask(Launch(reLaunch: false));
     }
 
+    // Patches have failed with a screen that is there and dead, not with one that the player hasn't waited for.
+    protected override void OnApplicationQuit()
+    {
+        var panels = UIManager.Instance;
+        var awaited = panels.GetUIAsset(nameof(UIGameHome)) ?? panels.GetUIAsset(nameof(UIGameEnter));
+        if (awaited?.LogicScript is not { } screen || Unasked.IsTooNew(screen.Transform)) BundleStore.EndTrial();
+    }
+
     // Their pictures and fonts are about to go with the old bundles. After a second login there can be any number of them.
     static void CloseAllPanels()
     {

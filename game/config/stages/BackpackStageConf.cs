@@ -148,4 +148,9 @@ public sealed class BackpackStageConf : KeyAbleConf<int>
     public override int GetConfKey() => StageCode;
 }
 
-public sealed class BackpackStageConfTable : ConfTable<BackpackStageConfTable, int, BackpackStageConf>;
+public sealed class BackpackStageConfTable : ConfTable<BackpackStageConfTable, int, BackpackStageConf>
+{
+    /// <summary>The last stage of the main line up to that one, which may be known to a later version only.</summary>
+    public BackpackStageConf LastUpTo(int stageCode) =>
+        List.LastOrDefault(stage => stage.StageTypeCode == StageType.Main && stage.StageCode <= stageCode) ?? List[0];
+}

@@ -201,7 +201,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     static int OngoingStageCode()
     {
-        var highest = GetCurrentProgressPVEMaxStageCode();
+        var highest = BackpackStageConfTable.Instance.LastUpTo(GetCurrentProgressPVEMaxStageCode()).StageCode;
         return AbleToBattleNextStage(highest) ? highest + 1 : highest;
     }
 

@@ -46,7 +46,7 @@ public static class BattlePlan
     public static int CalculateLittleMonsterLevel(BackpackStageConf stage, int monsterId)
     {
         var furthest = BackpackDataService.LatestBackpackData is { PveMaxStageCode: not "" } run
-            ? BackpackStageConfTable.Instance.GetRecord(run.PveMaxStageCode)
+            ? BackpackStageConfTable.Instance.LastUpTo(StringUtils.ToInt32(run.PveMaxStageCode))
             : null;
         var (here, there) = (LevelIn(stage, monsterId), LevelIn(furthest, monsterId));
         var given = stage.StageTypeCode == StageType.Main || here == 0 ? Math.Max(here, there) : here;

@@ -18,7 +18,7 @@ public sealed class CardTableTests : GrowthTest
 
         DoubleTap("ButtonBuyCard", 1.6);
         var power = 1 + ValueOf(BattleAttrPowerFactor, level: 1);
-        Assert.Equal($"Power\nx{power:F2}", Game.TextOf("UIBattleAttrCardGotHint/TextDesc"));
+        Assert.Equal($"Single damage\nx{power:F2}", Game.TextOf("UIBattleAttrCardGotHint/TextDesc"));
         Tap("UIBattleAttrCardGotHint/ButtonGot");
         Assert.Equal((59, "2", 1f), (Diamonds, Game.TextOf("TextBuyPrice"), InNextRun(BattleAttrPowerFactor)));
 
@@ -114,7 +114,7 @@ public sealed class CardTableTests : GrowthTest
         var power = $"x{1 + ValueOf(BattleAttrPowerFactor, level: 2):F2}";
         Open(owned: [1, 1, 1, 1]);
         Tap("CardInventory1/ButtonViewInfo");
-        Assert.Equal(["Power", power, "1/3"], Game.Texts("UIBattleAttrCardInfo/CardOwnCtrl"));
+        Assert.Equal(["Single damage", power, "1/3"], Game.Texts("UIBattleAttrCardInfo/CardOwnCtrl"));
         Assert.Equal(["Lv.2", power], Game.Texts("LevelInfoRootTransform/Current"));
 
         UIBattleAttrCardInfo.ShowUI((BattleAttr)999);

@@ -17,12 +17,12 @@ public sealed class TrainingTests : GrowthTest
     [Fact]
     public void A_level_is_paid_once_shows_in_the_profile_and_stays()
     {
-        Assert.Equal(["Power", "0/3", "x1.00", "x1.25", "40"], Game.Texts(Power));
+        Assert.Equal(["Single damage", "0/3", "x1.00", "x1.25", "40"], Game.Texts(Power));
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "1/3", "x1.25", "x1.50", "45"], Game.Texts(Power));
+        Assert.Equal(["Single damage", "1/3", "x1.25", "x1.50", "45"], Game.Texts(Power));
 
         Tap("UIHomeTraining/ButtonProfile");
-        Assert.Equal(["Power", "x1.25"], Game.Texts("AtkParentTransform")[..2]);
+        Assert.Equal(["Single damage", "x1.25"], Game.Texts("AtkParentTransform")[..2]);
         Restart();
         UseOwnLevels();
         Assert.Equal((160, 1.25f), (Coins, InNextRun(BattleAttrPowerFactor)));
@@ -80,7 +80,7 @@ public sealed class TrainingTests : GrowthTest
     {
         Player.SetBattleAttrTrainLevel(BattleAttrPowerFactor, 2);
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(["Power", "3/3", "x1.75", "Mastered"], Game.Texts(Power));
+        Assert.Equal(["Single damage", "3/3", "x1.75", "Mastered"], Game.Texts(Power));
     }
 
     [Fact]

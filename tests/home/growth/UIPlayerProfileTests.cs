@@ -14,7 +14,7 @@ public sealed class UIPlayerProfileTests
         var pictures = game.FindAll<PlayerProfileBattleAttrCtrl>().Select(row => row.Icon.Sprite);
         int[] codes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 18, 16, 19, 17, 20];
         Assert.Equal(codes.Select(code => $"{code}"), pictures.Select(picture => Path.GetFileNameWithoutExtension(picture!.Name)));
-        Assert.Equal(["Power", "x1.00"], game.Texts("AtkParentTransform")[..2]);
+        Assert.Equal(["Single damage", "x1.00"], game.Texts("AtkParentTransform")[..2]);
         var life = HeroConfTable.Instance.Dict[1001].InitHp;
         Assert.Equal(["Healing", "0.0%", "Max life", $"{life}"], game.Texts("DefenseParentTransform")[..4]);
         Assert.Equal(["Note gain", "x1.00"], game.Texts("UtilParentTransform")[..2]);

@@ -69,6 +69,7 @@ public sealed class WholeRunTests : RunTest
             Game.WaitFor<PanelBattleReviveCtrl>(seconds: 200);
             TapSoon(runs == 1 ? "ButtonRevive" : "ButtonReviveAdv").WaitUntil(Game.Field.IsWorking);
             Game.WaitFor<PanelBattleResultFailCtrl>(seconds: 200);
+            Assert.Equal("2/3", Game.TextOf("TextSliderHint"));
             Assert.Equal(new RunOutcome(IsWon: false, Day: 2, Life: 0), new RunPlayer(Game).PlayToEnd());
             Assert.Equal((coins + NightsPay * runs, 1), (Goods.Coins, Home.ChallengeCtrl.currentStageCode));
         }
@@ -109,6 +110,7 @@ public sealed class WholeRunTests : RunTest
         new RunPlayer(Game).PlayUntil(
             run => run.Phase == phase && run.GetCurrentRound() == day && Game.CanTap(run.ButtonGiveup.SceneObject));
         Game.Tap(Run.ButtonGiveup);
+        Assert.Equal(($"Day {day}", "Goal: day 3"), (Game.TextOf("BattleGiveupCtrl/TextDay"), Game.TextOf("TextDayRecord")));
         TapSoon("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome().Advance(10);
         Assert.Equal((coins + nights * NightsPay, 0, ""), (Goods.Coins, Stored.coin, Stored.battleMode ?? ""));
 
@@ -122,11 +124,14 @@ public sealed class WholeRunTests : RunTest
     {
         var coins = Goods.Coins;
         new RunPlayer(Game.StartRun()).PlayUntil(run => run is { Phase: RunPhase.Battle } && run.GetCurrentRound() == 2);
-        Game.Advance(2).Restart().WaitUntilHome().Advance(1);
+
+        // The first start is closed before it can say so.
+        var paid = coins + NightsPay;
+        Game.Advance(2).Restart().WaitUntil(() => ConfApiManager.hasInit && Goods.Coins == paid).Restart().WaitUntilHome().Advance(1);
         Assert.Equal($"{NightsPay}", Game.TextOf("UILastRun/TextNum"));
         for (var starts = 0; starts < 2; starts++)
         {
-            Assert.Equal((coins + NightsPay, ""), (Goods.Coins, Stored.battleMode ?? ""));
+            Assert.Equal((paid, ""), (Goods.Coins, Stored.battleMode ?? ""));
             Assert.Contains("2/3", Game.TextOf("TextStageSurviveRecord"));
             Assert.False(Game.Restart().WaitUntilHome().Advance(1).IsShown<UILastRun>());
         }

@@ -120,7 +120,7 @@ public sealed partial class BackpackService
     static void GiveStaminaBack(PlayerBackpackBean bean)
     {
         var stamina = StaminaFor(StringUtils.ToInt32(bean.battleMode));
-        var (action, note) = (LogAction.BattleLordFight, "called off");
+        var (action, note) = (LogAction.AutoRecoverHp, "called off");
         if (stamina > 0) Items.addItem(ItemCategoryConf.Item, ItemConf.Hp, stamina, action, note, push: true, saveToDbDisk: true);
     }
 

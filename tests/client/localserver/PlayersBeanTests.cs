@@ -22,6 +22,16 @@ public sealed class PlayersBeanTests : LocalServerTest
         Assert.False(Player.HasSignInMakeUpChance());
     }
 
+    [Theory]
+    [InlineData(5, 6)]
+    [InlineData(30, 2)]
+    public void The_sign_in_week_counts_days_missed_but_not_a_clock_that_was_a_month_behind(int daysLater, int day)
+    {
+        PlayerDataService.InitSignInData();
+        Restart(later: TimeSpan.FromDays(daysLater));
+        Assert.Equal(day, Player.GetTodaySignInDaySeqId());
+    }
+
     [Fact]
     public void An_item_unlocked_again_does_not_offer_its_reward_again()
     {

@@ -1,10 +1,15 @@
+using System.Globalization;
+
 namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class PlayersBean
 {
+    const int DaysOfSignIn = 7;
+
     /// <summary>Starts the sign-in cycle now, and says so, unless it has started before.</summary>
     public bool InitSignInData()
     {
+        ResetDailyVariableIfNeeded();
         if (signInFirstDateTimeMs != 0) return false;
         signInFirstDateTimeMs = DateUtil.CurrentTimeMillis();
         alreadySignInDaySeqIds.Clear();
@@ -45,6 +50,7 @@ public sealed partial class PlayersBean
     {
         var today = DateUtil.dayInt();
         if (PlayerDailyRecordTime == today) return;
+        HoldSignInWeek();
         PlayerDailyVariableDataDict.Clear();
         PlayerDailyRecordTime = today;
     }
@@ -60,5 +66,14 @@ public sealed partial class PlayersBean
     {
         PlayerDailyVariableDataDict[key] = value;
         PlayerDailyRecordTime = DateUtil.dayInt();
+    }
+
+    // A clock that was far behind until now looks like a long absence. Either would swallow the whole cycle, so it goes on where it was.
+    void HoldSignInWeek()
+    {
+        if (!DateTime.TryParseExact($"{PlayerDailyRecordTime}", "yyyyMMdd", CultureInfo.InvariantCulture, default, out var lastDay)) return;
+        var daysAway = (Time.Now.Date - lastDay).Days;
+        if (daysAway > DaysOfSignIn && signInFirstDateTimeMs != 0)
+            signInFirstDateTimeMs += (daysAway - 1) * TimeSpan.MillisecondsPerDay;
     }
 }

@@ -25,5 +25,9 @@ public sealed class PlayerItemsDb : IStoredDocument
 
     public void save(PlayerItemsBean bean) => ItemsDict[bean.id] = bean;
 
-    internal PlayerItemsBean? FindHero(long id) => getPlayerItemByPK(id) is { itemCategory: ItemCategoryConf.Hero } hero ? hero : null;
+    /// <summary>None for a hero whom only a later version knows.</summary>
+    internal PlayerItemsBean? FindHero(long id) =>
+        getPlayerItemByPK(id) is { itemCategory: ItemCategoryConf.Hero } hero && HeroConfTable.Instance.GetRecord(hero.itemId) != null
+            ? hero
+            : null;
 }

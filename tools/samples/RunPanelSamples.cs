@@ -95,9 +95,10 @@ sealed class RunPanelSamples : SampleSet
 
     static void BuyCritChance(HeadlessGame game)
     {
-        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCriticalChanceRate, 99);
+        const int carrot = 20003, tea = 21006;
+        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCriticalChanceRate, 90);
         foreach (var dish in SkillDraw.RowsOf(BattleSkillCategory.Food))
-            (dish.Quality, dish.GetBattleExp) = (dish.Code == 21006 ? 2 : 1, 0);
+            (dish.Quality, dish.GetBattleExp) = (dish.Code switch { carrot => 2, tea => 3, _ => 1 }, 0);
         BuyADish(game);
         game.Tap("Dish3/ButtonGet");
     }

@@ -27,7 +27,7 @@ sealed class RunPanelSamples : SampleSet
         Event("ChestFindTreasureCtrl.purple", ChestFindTreasurePurple, "ButtonOpen", "ButtonGet"),
         Event("ChestFindTreasureCtrl.gold", ChestFindTreasureGolden, "ButtonOpen", "ButtonGet"),
         Event("BigTurnTableCtrl.ready", BigTurnTable, "ButtonClose"),
-        Played("BigTurnTableCtrl.spun", game => game.ShowEvents(BigTurnTable).Advance(1).Tap("ButtonStart"), "ButtonClose") with
+        Played("BigTurnTableCtrl.spun", game => game.ShowEvents(BigTurnTable).Advance(1).Tap("ButtonStart")) with
         {
             Seconds = 1.9f,
         },

@@ -102,10 +102,11 @@ public sealed class World : IDisposable
 
     /// <summary>Runs one frame. Whatever a phase brings to life starts before the next phase, and so before it is drawn.</summary>
     /// <param name="isSeen">Whether the player could see the seconds pass. If not, the game stands still, and only the links go on.</param>
-    public void Step(double realSeconds, bool isSeen = true)
+    /// <param name="hasFocus">Without it the game goes on, but only until it <see cref="Time.WaitsForPlayer"/>.</param>
+    public void Step(double realSeconds, bool isSeen = true, bool hasFocus = true)
     {
         MoveToThisThread();
-        Clock.BeginFrame(realSeconds, isSeen);
+        Clock.BeginFrame(realSeconds, isSeen, hasFocus);
         Hooks.RunStarts();
         Input.Dispatch();
         Hooks.RunStarts();

@@ -54,7 +54,7 @@ sealed class GameLoop : IDisposable
             if (!isFirst)
             {
                 if (sound == null) OpenTheRest();
-                world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds, isSeen);
+                world.Step(Stopwatch.GetElapsedTime(lastStart, frameStart).TotalSeconds, isSeen, input.HasFocus);
                 if (LanguageTextManager.GetText(LanguageKeysConst.ui_text_game_title) is { } title) window.Title = title;
             }
 

@@ -8,6 +8,7 @@ public sealed class Clock
     // After a hitch, or a laptop's sleep, the game slows down instead of jumping.
     const double LongestFrameSeconds = 1 / 3d;
 
+    bool isPlayerAwaited;
     double fixedTime;
     float frameSeconds;
 
@@ -20,13 +21,24 @@ public sealed class Clock
     public int FrameCount { get; private set; }
     public float Scale { get; set; } = 1;
 
-    internal void BeginFrame(double realSeconds, bool isSeen)
+    internal bool HasFocus { get; private set; } = true;
+
+    /// <summary>The seen time at which the window last came back to the player.</summary>
+    internal double FocusTime { get; private set; }
+
+    /// <summary>The next frame passes only with the focus.</summary>
+    internal void AwaitPlayer() => isPlayerAwaited = true;
+
+    internal void BeginFrame(double realSeconds, bool isSeen, bool hasFocus)
     {
-        var seenSeconds = isSeen ? Math.Min(realSeconds, LongestFrameSeconds) : 0;
+        var goesOn = isSeen && (hasFocus || !isPlayerAwaited);
+        var seenSeconds = goesOn ? Math.Min(realSeconds, LongestFrameSeconds) : 0;
         var gameSeconds = seenSeconds * Math.Max(Scale, 0);
         FrameCount++;
         RealTime += realSeconds;
         SeenTime += seenSeconds;
+        if (hasFocus && !HasFocus) FocusTime = SeenTime;
+        (HasFocus, isPlayerAwaited) = (hasFocus, false);
         GameTime += gameSeconds;
         RealDeltaTime = (float)realSeconds;
         SeenDeltaTime = (float)seenSeconds;

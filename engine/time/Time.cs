@@ -35,6 +35,16 @@ public static class Time
         set => World.Current.Clock.Scale = value;
     }
 
+    /// <summary>
+    /// To be asked in each frame by what must not go on behind the player's back. While the window lacks the focus, this answers true,
+    /// and the game stands still.
+    /// </summary>
+    public static bool WaitsForPlayer()
+    {
+        World.Current.Clock.AwaitPlayer();
+        return !World.Current.Clock.HasFocus;
+    }
+
     /// <summary>The wall clock, with the device's zone.</summary>
     public static DateTimeOffset Now => Platform.Current.Now;
 }

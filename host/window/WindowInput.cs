@@ -6,6 +6,11 @@ sealed unsafe class WindowInput(World world, GameWindow window)
     Rect surface;
     Rect? textArea;
 
+    /// <summary>
+    /// Without it, the window may lie behind others: few systems tell. On one that says nothing of the focus either, it is always there.
+    /// </summary>
+    public bool HasFocus { get; private set; } = true;
+
     static bool IsButtonHeld => (SDL_GetMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
 
     /// <param name="surfaceInWindow">Where the player last saw the surface, in the window's pixels.</param>
@@ -29,6 +34,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
                 input.MovePointer(ToScreen(happened.motion.x, happened.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                HasFocus = true;
                 input.PressPointer(ToScreen(happened.button.x, happened.button.y), isRepeat: happened.button.clicks > 1);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
@@ -37,7 +43,11 @@ sealed unsafe class WindowInput(World world, GameWindow window)
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !IsButtonHeld:
                 input.MovePointer(-Vector2.One);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                HasFocus = true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                HasFocus = false;
                 input.LosePointer();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:

@@ -155,6 +155,25 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
+    public void Without_the_focus_the_battle_goes_on_but_nobody_falls_and_no_offer_runs_out()
+    {
+        Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).HasFocus = false;
+        var begun = Time.GameTime;
+        Game.Advance(2);
+        Assert.Equal(2, Time.GameTime - begun, .1f);
+
+        Battle.BattlePlayerCtrl.UnitCtrl.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
+        Game.Advance(60);
+        Assert.True(Battle.IsWorking() && Time.GameTime - begun < 2.2f);
+
+        Game.HasFocus = true;
+        Fall().HasFocus = false;
+        Game.Advance(60).HasFocus = true;
+        Game.Step().Tap("ButtonRevive").Step(2);
+        Assert.True(Battle.IsWorking());
+    }
+
+    [Fact]
     public void A_run_that_the_server_ends_in_a_pause_or_under_a_window_leaves_neither_at_home()
     {
         Run.SetCurrentTimeSpeedUp(add: true, save: false);

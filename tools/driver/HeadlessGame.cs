@@ -47,8 +47,11 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Set this while the game talks to a server on loopback: waiting then lets a little real time pass in each frame.</summary>
     public bool AwaitsLoopback { get; set; }
 
-    /// <summary>The window is minimised, or covered by others.</summary>
+    /// <summary>The window is minimised, or known to be covered by others.</summary>
     public bool IsUnseen { get; set; }
+
+    /// <summary>Without it, the player is busy with another window, which may cover this one.</summary>
+    public bool HasFocus { get; set; } = true;
 
     internal ShippedAssets Assets => assets ??= new ShippedAssets();
 
@@ -102,7 +105,7 @@ public sealed class HeadlessGame : IDisposable
     public HeadlessGame Hang(double seconds)
     {
         FrameBegins?.Invoke();
-        World.Step(seconds, !IsUnseen);
+        World.Step(seconds, !IsUnseen, HasFocus);
         FrameEnded?.Invoke();
         return this;
     }

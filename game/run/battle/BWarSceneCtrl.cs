@@ -279,6 +279,7 @@ public sealed partial class BWarSceneCtrl : Component
     {
         if (Hero.GetUnitData().GetHp() <= 0)
         {
+            if (Time.WaitsForPlayer()) return;
             if (BattlePlayerCtrl.UsedRevival) OnBattleFail();
             else OfferRevival();
         }

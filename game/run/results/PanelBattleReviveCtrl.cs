@@ -62,7 +62,7 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
     {
         // An advert holds the count at its whole second, which leaves time for a reward that arrives just after the advert has closed.
         if (AdvManager.Instance.IsShowing) secondsLeft = secondsShown;
-        else if (IsInReach(ButtonClose)) secondsLeft -= Time.SeenDeltaTime;
+        else if (IsInReach(ButtonClose) && !Time.WaitsForPlayer()) secondsLeft -= Time.SeenDeltaTime;
         ShowTime();
         if (RunExit.HasBegun) Hide();
         else if (secondsShown == 0) Fail();

@@ -37,7 +37,7 @@ public sealed class InputQueue
 
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
-    /// <summary>A repeat is the second half of a double click: it clicks only the control that the press before met.</summary>
+    /// <summary>A repeat follows quickly, as in a double click: it clicks only the control that the first press has worked.</summary>
     public void PressPointer(Vector2 screen, bool isRepeat = false)
     {
         // Without its press, a release does nothing.

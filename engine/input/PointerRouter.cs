@@ -13,7 +13,7 @@ sealed class PointerRouter
 
     Hit pressHit;
     Vector2 pressPosition;
-    int? lastPressedId;
+    int? workedId;
     bool hasPassedThreshold;
     bool isHoverStale;
     bool isOnSurface;
@@ -49,7 +49,7 @@ sealed class PointerRouter
         // The release of the press before has gone missing.
         if (IsHeld) EndPress(mayClick: false, isLost: true);
 
-        var isDoubleClick = isRepeat && IsNearPress(at);
+        var isQuickClick = isRepeat && IsNearPress(at);
         Position = pressPosition = at;
         WentDown = IsHeld = isHoverStale = isOnSurface = true;
         hasPassedThreshold = false;
@@ -57,10 +57,10 @@ sealed class PointerRouter
         World.Current.Input.Focus?.OnPressAnywhere(pressHit.Target);
         pressed.Take(pressHit.Target);
 
-        // A double click means one control: its second half must not work the window that its first has opened, or what that has bared.
+        // Quick clicks mean one control: those after the first must not work the window that it has opened, or what that has bared.
         var pressedId = pressed.Owner?.SceneObject.InstanceId;
-        IsPressSpent = (isDoubleClick && pressedId != lastPressedId) || Unasked.IsTooNew(pressed.Owner);
-        lastPressedId = pressedId;
+        IsPressSpent = (isQuickClick && pressedId != workedId) || Unasked.IsTooNew(pressed.Owner);
+        if (!IsPressSpent) workedId = pressedId;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
 

@@ -1,8 +1,8 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// Its object comes into view without having been asked for. What is below it takes clicks only once it can have been seen, so that a tap
-/// that was meant for something else doesn't work it.
+/// Its object comes into view without having been asked for, or costs something. What is below it takes clicks only once it can have been
+/// seen, so that a tap that was meant for something else doesn't work it.
 /// </summary>
 public sealed class Unasked : Component
 {
@@ -11,8 +11,9 @@ public sealed class Unasked : Component
     float comingTime;
 
     /// <summary>Whether a press on the control comes too soon to be meant for it.</summary>
-    public static bool IsTooNew(Transform? control) =>
-        control?.GetComponentInParent<Unasked>() is { IsRunning: true } coming && Time.SeenTime - coming.comingTime < GlanceSeconds;
+    /// <remarks>Nor is the click that brings the window back from behind others.</remarks>
+    public static bool IsTooNew(Transform? control) => control?.GetComponentInParent<Unasked>() is { IsRunning: true } coming
+        && Time.SeenTime - Math.Max(coming.comingTime, World.Current.Clock.FocusTime) < GlanceSeconds;
 
     /// <summary>More has come into view, and has to be seen, too.</summary>
     public void ComeAnew() => comingTime = Time.SeenTime;

@@ -130,6 +130,21 @@ public sealed class InputTests : ScreenTest
     }
 
     [Fact]
+    public void However_many_quick_clicks_come_they_work_only_the_control_that_the_first_has_met()
+    {
+        Show("""<Button Name="Open" Size="200"/><Button Name="Pay" Size="200" Active="false"/>""");
+        var (clicks, pay) = (0, 0);
+        var window = Game.World.Roots.SelectMany(root => root.GetComponentsInChildren<Button>(includeInactive: true)).Last();
+        window.Clicked.Add(() => pay++);
+        Game.Find<Button>().Clicked.Add(() => window.SceneObject.SetActive(++clicks == 2));
+
+        Game.Click(Point(0, 0), times: 5);
+        Assert.Equal((2, 0), (clicks, pay));
+        Game.Click(Point(0, 0), times: 2);
+        Assert.Equal((2, 2), (clicks, pay));
+    }
+
+    [Fact]
     public void A_button_knows_when_it_is_hovered_and_pressed_in_a_window_of_any_size()
     {
         Screen.FitInto(new Vector2(900, 640));

@@ -5,6 +5,7 @@ public static class Gestures
 {
     const int DragFrames = 10;
     const double RestSeconds = .4;
+    const double QuickClickSeconds = .1;
 
     extension(HeadlessGame game)
     {
@@ -17,6 +18,14 @@ public static class Gestures
 
         /// <summary>Taps a screen point, whatever is there.</summary>
         public HeadlessGame TapAt(Vector2 screen) => game.PressAt(screen).Release();
+
+        /// <summary>Clicks a screen point so quickly that the window tells of a double click, or of a triple one.</summary>
+        public HeadlessGame Click(Vector2 screen, int times)
+        {
+            for (var click = 0; click < times; click++)
+                game.Feed(input => input.PressPointer(screen, isRepeat: click > 0)).Release().Advance(QuickClickSeconds);
+            return game;
+        }
 
         /// <summary>Puts the finger down and leaves it there.</summary>
         public HeadlessGame Press(string path) => game.PressAt(game.AimAt(path));

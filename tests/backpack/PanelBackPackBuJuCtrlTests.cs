@@ -37,7 +37,7 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         Game.DragOnto(own, offered);
         Assert.Equal("105@box 210@box 105@box", Places);
         Assert.Throws<DriverException>(() => Game.HoldOverCell(offered, 0));
-        Game.Release().SettleBoard().TapItem(offered).WaitFor<PanelWatchAdvToGetBagItemCtrl>().OnGet();
+        Game.Release().WaitFor<PanelWatchAdvToGetBagItemCtrl>().OnGet();
 
         Game.SettleBoard().DragOnto(offered, own);
         Assert.Equal("210@box 106@box", Places);

@@ -40,6 +40,8 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     bool MayPress => !backpackBackgroundGeZi && !GuideGate.BlocksPress(Item.ItemId);
 
+    bool IsOnOffer => !backpackBackgroundGeZi && Item.AwaitsAdvert;
+
     bool MayDrag => !backpackBackgroundGeZi && enableDragging && IsRunning && !Item.AwaitsAdvert && !GuideGate.BlocksDrag(Item.ItemId)
         && GetBackPackGeZiManager() is { GeZiForBattleScene: false };
 
@@ -209,9 +211,14 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     void IPressHandler.OnClick(PointerEvent pointer) => OnSpritePointerClick();
 
     // A drag that an item doesn't want scrolls the box.
-    bool IDragHandler.WantsDrag(PointerEvent pointer) => MayDrag;
+    bool IDragHandler.WantsDrag(PointerEvent pointer) => MayDrag || IsOnOffer;
 
-    void IDragHandler.OnBeginDrag(PointerEvent pointer) => OnSpriteBeginDrag();
+    // What is still to be earned can't be moved. The offer says so.
+    void IDragHandler.OnBeginDrag(PointerEvent pointer)
+    {
+        if (IsOnOffer) OnSpritePointerClick();
+        else OnSpriteBeginDrag();
+    }
 
     void IDragHandler.OnDrag(PointerEvent pointer) => OnSpriteDrag();
 

@@ -110,9 +110,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
         return skillTargets;
     }
 
-    /// <summary>The first of the items at which such a skill aims that isn't at the top of its chain.</summary>
+    /// <summary>The one of the items at which such a skill aims that gains the most by a level; none if all are at the top.</summary>
     public BackPackItemGeZiCtrl? FindItemToRaise(BattleSkillEffectTargetCondition targetSearchCondition) =>
-        FindBagUsingItem(targetSearchCondition, affectCount: 0).Find(item => MergeChains.NextLevelOf(item.Row) != null);
+        FindBagUsingItem(targetSearchCondition, affectCount: 0).FindAll(item => MergeChains.NextLevelOf(item.Row) != null)
+            .MaxBy(item => MergeChains.GainOfNextLevel(item.Row!));
 
     public void RecordLuckyObjectId(int objectId) => luckyObjectIds.Add(objectId);
 

@@ -5,6 +5,9 @@ sealed class MergeChains
 {
     const int MostStepsBack = 10;
 
+    /// <summary>What acts once in a battle counts as if it did so each time that these have passed.</summary>
+    const float SecondsOfBattle = 30;
+
     static readonly PerWorld<MergeChains?> Known = new();
 
     readonly BackpackItemConfTable table;
@@ -33,6 +36,15 @@ sealed class MergeChains
 
     public static BackpackItemConf? NextLevelOf(BackpackItemConf? row) =>
         row is { NextHighLevelItem: not "" } ? BackpackItemConfTable.Instance.GetRecord(row.NextHighLevelItem) : null;
+
+    /// <summary>By how much more an item would strike, heal and shield in a second if it were a level higher.</summary>
+    public static float GainOfNextLevel(BackpackItemConf row)
+    {
+        return NextLevelOf(row) is { } next ? EffectOf(next) - EffectOf(row) : 0;
+
+        static float EffectOf(BackpackItemConf row) =>
+            (row.DamageVal + row.HealValPer + row.ShieldVal) / (row.CoolDownTime > 0 ? row.CoolDownTime : SecondsOfBattle);
+    }
 
     public int FirstOf(int itemId)
     {

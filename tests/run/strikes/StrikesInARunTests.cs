@@ -28,11 +28,11 @@ public sealed class StrikesInARunTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_changes_the_packed_items_of_a_size_or_upgrades_only_the_first_of_them()
+    public void A_skill_changes_the_packed_items_of_a_size_or_upgrades_only_the_one_that_gains_the_most()
     {
         game.StartRun().EmptyBoard(openCells: 12);
         BackPackItemGeZiCtrl[] items =
-            [game.GiveItem(Sword, 6), game.GiveItem(Dagger, 1), game.GiveItem(Slingshot, 2), game.GiveItem(Dagger)];
+            [game.GiveItem(Sword, 6), game.GiveItem(Slingshot, 2), game.GiveItem(Dagger, 1), game.GiveItem(Dagger)];
         Choose(new() { Category = AttrAdd, TargetSearchCondition = BagItemTile1, ChangeAttrs = "25:1" });
         Assert.Equal([false, true, true, false], items.Select(item => item.HasAttrAbleToAttackAgain()));
 

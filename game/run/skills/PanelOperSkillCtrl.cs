@@ -11,8 +11,11 @@ public sealed class PanelOperSkillCtrl : Component
     public Transform RootTransform = null!;
     public ScrollView scrollRect = null!;
 
-    /// <summary>The bar grows with its buttons up to this width; beyond it they scroll.</summary>
+    /// <summary>A bar that would be wider shrinks, down to <see cref="SmallestScale"/>; beyond that its buttons scroll.</summary>
     public float MaxWidth = 660;
+
+    /// <summary>Leaves room for more spells than any run brings.</summary>
+    public float SmallestScale = .6f;
 
     int fittedButtons;
 
@@ -66,6 +69,8 @@ public sealed class PanelOperSkillCtrl : Component
         fittedButtons = SkillParentTransform.ChildCount;
         if (fittedButtons == 0) SetShowState(false);
         Layout.Rebuild(SkillParentTransform);
-        RootTransform.Width = Math.Min(SkillParentTransform.Width + RootTransform.Width - scrollRect.Transform.Width, MaxWidth);
+        var width = SkillParentTransform.Width + RootTransform.Width - scrollRect.Transform.Width;
+        RootTransform.Width = Math.Min(width, MaxWidth / SmallestScale);
+        RootTransform.LocalScale = new Vector3(Math.Min(MaxWidth / RootTransform.Width, 1));
     }
 }

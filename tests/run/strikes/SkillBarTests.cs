@@ -99,12 +99,15 @@ public sealed class SkillBarTests : StrikeTest
     }
 
     [Fact]
-    public void More_buttons_than_fit_are_reached_by_a_swipe_along_the_bar()
+    public void Five_spells_lie_in_reach_and_more_are_reached_by_a_swipe_along_the_bar()
     {
         var buttons = Enumerable.Range(Frost, 5).Select(Load).ToList();
-        Assert.False(Game.CanTap(buttons[4].SceneObject));
-        Game.Drag(buttons[2].Name, by: new Vector2(-450, 0)).Advance(1);
-        Assert.Equal((true, true), (Game.CanTap(buttons[4].SceneObject), buttons[2].IsReady));
+        Assert.All(buttons, button => Assert.True(Game.CanTap(button.SceneObject)));
+
+        buttons.AddRange(Enumerable.Range(Frost + 5, 3).Select(Load));
+        Assert.False(Game.CanTap(buttons[7].SceneObject));
+        Game.Drag(buttons[3].Name, by: new Vector2(-450, 0)).Advance(1);
+        Assert.Equal((true, true), (Game.CanTap(buttons[7].SceneObject), buttons[3].IsReady));
     }
 
     static Vector2 OnScreen(BUnitCtrl unit) => BattleCameraCtrl.Instance.ToScreenPos(unit.Transform.Position);

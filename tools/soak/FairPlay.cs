@@ -1,9 +1,9 @@
 namespace Pip.Tools;
 
 /// <summary>
-/// Watches runs, and fails one that costs the player something behind his back. No life is lost while the window can't be seen, and a run
-/// ends only by a fight, by an offer that was in full view for its whole time, or by a press on something that had stood there for half a
-/// second.
+/// Watches runs, and fails one that costs the player something behind his back. No life is lost while the window can't be seen. A run is
+/// lost only in a window with the focus: by a fight, by an offer that was in full view for its whole time, or by a press on something that
+/// had stood there for half a second. For money and items, see <see cref="FairTrade"/>.
 /// </summary>
 public sealed class FairPlay
 {
@@ -27,9 +27,12 @@ public sealed class FairPlay
     public FairPlay(HeadlessGame game)
     {
         this.game = game;
+        _ = new FairTrade(game);
         game.FrameBegins += () => life = Life;
         game.FrameEnded += Judge;
     }
+
+    bool IsAway => game.IsUnseen || !game.HasFocus;
 
     static float Life => BWar.Instance.OrNull()?.BattlePlayerCtrl.OrNull()?.UnitCtrl.GetUnitData().GetHp() ?? 0;
 
@@ -70,7 +73,8 @@ public sealed class FairPlay
     {
         var offer = current.BattleReviveCtrl;
         if (meant.Contains(current.BattleGiveupCtrl.ButtonGiveup) || meant.Contains(offer.ButtonClose)) return;
-        if (game.IsUnseen) Fail("The run ended out of sight");
+        if (BWarSceneCtrl.Instance.HasWon) return;
+        if (IsAway) Fail("The run was lost behind the player's back");
         var leastSeconds = offer.TotalLimitSeconds - GlanceSeconds - .1f;
         if (wasOffered && secondsOfOffer < leastSeconds) Fail($"The offer of a revival ended after {secondsOfOffer:F1} s in view");
     }
@@ -85,7 +89,7 @@ public sealed class FairPlay
 
     void NoteViews()
     {
-        var seen = game.IsUnseen ? 0 : Math.Min(Time.RealDeltaTime, LongestFrameSeconds);
+        var seen = IsAway ? 0 : Math.Min(Time.RealDeltaTime, LongestFrameSeconds);
         foreach (var button in secondsInView.Keys)
         {
             var isInReach = button.IsRunning && IsInReach(button);

@@ -2,7 +2,7 @@ namespace Pip.Tools;
 
 /// <summary>
 /// Taps, drags, types, resizes and looks away at random, mostly where there is something to press; and now and then the device does
-/// something of its own. A seed decides it all.
+/// something of its own. Its clicks often come too quickly, and its gems land on the middles of weapons. A seed decides it all.
 /// </summary>
 public sealed class Monkey(HeadlessGame game, int seed)
 {
@@ -50,10 +50,11 @@ public sealed class Monkey(HeadlessGame game, int seed)
     {
         switch (random.Next(102))
         {
+            case < 5 when SomeOf(Items(item => item.IsGemStone())) is { } gem: SetIn(gem); break;
             case < 25 when SomeItem() is { } item: Drag(item); break;
             case < 30 when SomeItem() is { } item: game.TapAt(item); break;
             case < 60: game.TapAt(SomeControl()); break;
-            case < 68: DoubleTap(SomeControl()); break;
+            case < 68: game.Click(SomeControl(), times: random.Next(2, 6)); break;
             case < 78: game.TapAt(SomePoint()); break;
             case < 86: game.PressAt(SomeControl()).MoveTo(SomePoint()).Release(); break;
             case < 89: game.MoveTo(SomePoint()).World.Input.TurnWheel(new Vector2(0, random.Next(-5, 6))); break;
@@ -67,14 +68,19 @@ public sealed class Monkey(HeadlessGame game, int seed)
 
     void Disturb()
     {
-        switch (random.Next(4))
+        switch (random.Next(5))
         {
             case 0:
                 game.IsUnseen = true;
                 game.Advance(random.Next(60), framesPerSecond: 10).IsUnseen = false;
                 break;
-            case 1: game.Hang(random.Next(20)); break;
-            case 2: UIDeviceNotice.Show(new(DeviceTrouble.CannotSave, "")); break;
+            case 1:
+                game.World.Input.LosePointer();
+                game.HasFocus = false;
+                game.Advance(random.Next(60), framesPerSecond: 10).HasFocus = true;
+                break;
+            case 2: game.Hang(random.Next(20)); break;
+            case 3: UIDeviceNotice.Show(new(DeviceTrouble.CannotSave, "")); break;
             default:
                 if (BWar.Instance.BattleRoundHome != null) UIManager.OpenUIAsync<UIPlayerProfileBattle>();
                 break;
@@ -83,24 +89,30 @@ public sealed class Monkey(HeadlessGame game, int seed)
 
     void Drag(Vector2 item) => game.PressAt(item).MoveTo((random.Next(3) == 0 ? SomeItem() : null) ?? SomePoint()).Release();
 
-    void DoubleTap(Vector2 point) => game.TapAt(point).TapAt(point);
+    void SetIn(Vector2 gem)
+    {
+        var weapon = SomeOf(Items(item => item.Row!.EmbedCount > 0));
+        game.PressAt(gem).MoveTo(weapon ?? SomePoint()).Release();
+    }
 
     void Type()
     {
-        if (Reachable(game.FindAll<InputField>()) is { } field) game.TapAt(field).PressKey(Key.A, KeyModifiers.Command);
+        if (SomeOf(game.FindAll<InputField>()) is { } field) game.TapAt(field).PressKey(Key.A, KeyModifiers.Command);
         game.Type(Words[random.Next(Words.Length)]);
     }
 
     Vector2 SomePoint() => new Vector2(random.NextSingle(), random.NextSingle()) * Screen.Size;
 
-    Vector2 SomeControl() => Reachable(game.FindAll<Widget>()) ?? SomePoint();
+    Vector2 SomeControl() => SomeOf(game.FindAll<Widget>()) ?? SomePoint();
 
     // An item of the backpack, or a spell.
-    Vector2? SomeItem() => BWar.Instance.BattleRoundHome == null
-        ? null
-        : Reachable([.. game.FindAll<BackPackItemGeZiCtrl>(), .. game.FindAll<SkillOperCtrl>().Select(spell => spell.ButtonIcon)]);
+    Vector2? SomeItem() => SomeOf([.. Items(_ => true), .. game.FindAll<SkillOperCtrl>().Select(spell => spell.ButtonIcon)]);
 
-    Vector2? Reachable(IEnumerable<Component> controls)
+    IEnumerable<BackPackItemGeZiCtrl> Items(Func<BackPackItemGeZiCtrl, bool> are) =>
+        BWar.Instance.BattleRoundHome?.BuJuCtrl.Items.Where(are) ?? [];
+
+    // The middle of one that can be pressed there.
+    Vector2? SomeOf(IEnumerable<Component> controls)
     {
         var shuffled = controls.ToArray();
         random.Shuffle(shuffled);

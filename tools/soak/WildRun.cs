@@ -3,6 +3,9 @@ namespace Pip.Tools;
 /// <summary>One run after another in which a monkey takes turns with a player who means to win, and with what the device does.</summary>
 public sealed class WildRun
 {
+    /// <summary>A weapon with a socket, and gems to quarrel about it.</summary>
+    static readonly int[] FirstGifts = [134, 401, 401, 404];
+
     readonly HeadlessGame game;
     readonly Monkey monkey;
     readonly RunPlayer player;
@@ -22,6 +25,7 @@ public sealed class WildRun
     public void Play(int stage, bool canGiveUp)
     {
         game.StartRun(stage, withEvents: true).Log.Forget();
+        foreach (var item in FirstGifts) game.Run.Box.Put(BackpackItemConfTable.Instance.Dict[item]);
         game.Run.ButtonGiveup.Interactable = canGiveUp;
         while (IsUnderWay)
         {

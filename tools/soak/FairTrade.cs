@@ -1,23 +1,34 @@
 namespace Pip.Tools;
 
 /// <summary>
-/// Watches runs, and fails one in which the player loses what he hadn't meant to lose. Money is spent only by a press on something that
-/// had stood there for half a second. An item leaves the backpack only by his hand, or for one that he drops where the cells were red.
+/// Fails a game in which the player loses what he hadn't meant to lose. Money is spent only by a press on something that had stood there
+/// for half a second. An item leaves a run's backpack only by his hand, or for one that he drops where the cells were red.
 /// </summary>
 sealed class FairTrade
 {
     const float GlanceSeconds = .5f;
 
+    /// <summary>What is in view is noted so often.</summary>
+    const float LookSeconds = .1f;
+
+    /// <summary>So soon after a press, money may still be spent by the one before it.</summary>
+    const float AnswerSeconds = .2f;
+
     /// <summary>How long the cells of a larger item must have been red.</summary>
     const float LeastRedSeconds = .1f;
+
+    static readonly int[] Currencies = [ItemConf.Coin, ItemConf.Money, ItemConf.SoulStone, ItemConf.Hp];
 
     readonly HeadlessGame game;
     Dictionary<Transform, float> comingTimes = [];
     Dictionary<BackPackItemGeZiCtrl, float> packed = [];
-    (int Notes, long Diamonds) money;
+    List<long> money = [];
     UIBackPackBattleRoundHome? run;
+    float lookedAt;
+    float pressedAt;
     int cellsInHand;
-    bool isPressMeant;
+    bool isPressMeant = true;
+    bool wasPressMeant = true;
 
     public FairTrade(HeadlessGame game)
     {
@@ -25,34 +36,37 @@ sealed class FairTrade
         game.FrameEnded += Judge;
     }
 
-    static (int Notes, long Diamonds) Money => (CurrentRun.Instance.Notes, Purse.Diamonds);
+    static List<long> Money => [CurrentRun.Instance.Notes, .. Currencies.Select(Purse.CountOf)];
 
     void Judge()
     {
-        var current = BWar.Instance.OrNull()?.BattleRoundHome;
-        if (current != null && current == run && current.Phase != RunPhase.Over)
+        var (current, left) = (BWar.Instance.OrNull()?.BattleRoundHome, Money);
+        JudgePress();
+        if (current == run && current?.Phase != RunPhase.Over)
         {
-            JudgePress();
-            JudgeMoney();
-            JudgePack();
+            for (var index = 0; index < money.Count; index++)
+                if (left[index] < money[index]) JudgeSpending(money[index] - left[index], index);
+            if (current != null) JudgePack();
         }
-        (run, money) = (current, Money);
-        if (current == null) return;
-        NoteControls();
-        NotePack(current.BuJuCtrl);
+        (run, money) = (current, left);
+        if (Time.RealTime - lookedAt >= LookSeconds) NoteControls();
+        if (current != null) NotePack(current.BuJuCtrl);
+        else packed.Clear();
     }
 
     void JudgePress()
     {
         if (!Pointer.WentDown || HitTest.At(Pointer.Position).Control is not { } control) return;
-        isPressMeant = comingTimes.TryGetValue(control, out var since) && Time.SeenTime - since >= GlanceSeconds - .02f;
+        (wasPressMeant, pressedAt) = (isPressMeant, Time.RealTime);
+        isPressMeant = comingTimes.TryGetValue(control, out var since) && Time.SeenTime - since >= GlanceSeconds - LookSeconds - .02f;
     }
 
-    void JudgeMoney()
+    // At home a server may answer late. In a run, nothing waits for it.
+    void JudgeSpending(long count, int index)
     {
-        var (notes, diamonds) = (money.Notes - Money.Notes, money.Diamonds - Money.Diamonds);
-        if (notes <= 0 && diamonds <= 0) return;
-        if (!Pointer.WentUp || !isPressMeant) Fail($"No press was meant to spend {notes} notes and {diamonds} diamonds");
+        var isMeant = isPressMeant || (wasPressMeant && Time.RealTime - pressedAt < AnswerSeconds);
+        if (run != null ? isPressMeant && Pointer.WentUp : isMeant) return;
+        Fail($"{count} {(index == 0 ? "notes" : $"of currency {Currencies[index - 1]}")} went without a press that was meant for it");
     }
 
     void JudgePack()
@@ -68,6 +82,7 @@ sealed class FairTrade
     void NoteControls()
     {
         var before = comingTimes;
+        lookedAt = Time.RealTime;
         comingTimes = game.FindAll<Widget>().ToDictionary(
             widget => widget.Transform, widget => before.GetValueOrDefault(widget.Transform, Time.SeenTime));
     }

@@ -30,6 +30,7 @@ public sealed class MonkeySoak : IDisposable
             platform: folder => new Platform(folder) { Arguments = isDeveloper ? [AppSetting.DeveloperArgument] : [] });
         Monkey = new Monkey(Game, seed);
         Game.FrameEnded += DrawNowAndThen;
+        _ = new FairTrade(Game);
     }
 
     public HeadlessGame Game { get; }

@@ -19,7 +19,10 @@ public sealed class PackLeather : Visual
 
     public Sprite Pocket = null!;
 
-    BackPackGeZiManager Board => field ??= GetComponentInParent<BackPackGeZiManager>()!;
+    BackPackGeZiManager Board { get; set; } = null!;
+
+    // Found before the first picture: the board of a closed run fades away with its parents gone.
+    protected override void OnWake() => Board = GetComponentInParent<BackPackGeZiManager>()!;
 
     protected override void Draw(IPainter painter)
     {

@@ -6,7 +6,7 @@ static class Program
     static readonly string[] Usages =
     [
         PictureOptions.Usage, "sheets <folder> <locale>", "benchmark [openings]",
-        CareerCommand.Usage, MonkeyCommand.Usage, RunsCommand.Usage, KillCommand.Usage,
+        CareerCommand.Usage, SearchCommand.Usage, MonkeyCommand.Usage, RunsCommand.Usage, KillCommand.Usage,
     ];
 
     static int Main(string[] arguments)
@@ -19,8 +19,9 @@ static class Program
                 ["sheets", var folder, var locale] => PictureCommand.DrawAll(folder, locale),
                 ["benchmark"] => BenchmarkCommand.Run(),
                 ["benchmark", "openings"] => BenchmarkCommand.RunOpenings(),
+                ["careers", "search", .. var rest] => SearchCommand.Run(rest),
                 ["careers", .. var rest] => CareerCommand.Run(rest),
-                ["career", .. var rest] => CareerCommand.RunShare(rest),
+                ["career"] => CareerCrew.Serve(),
                 ["monkey", .. var rest] => MonkeyCommand.Run(rest),
                 ["runs", .. var rest] => RunsCommand.Run(rest),
                 ["kills", .. var rest] => KillCommand.Run(rest),

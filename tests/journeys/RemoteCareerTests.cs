@@ -73,7 +73,7 @@ public sealed class RemoteCareerTests
             Errand(() => Tap("ButtonZuFu", "Train1/ButtonUpgrade"), () => Player.TrainBattleAttrsLevelDict.Values.Sum() > 0);
             // Which cards come decides what the diamonds are spent on.
             Chance.Seed(1);
-            Errand(new HomePlayer(Game).PlayCards, () => Player.AttrCardOwnDict.Count > 0);
+            Errand(() => new HomePlayer(Game).PlayCards(new(BWar.GetKeyBaseInitAttrData(), [])), () => Player.AttrCardOwnDict.Count > 0);
             Errand(
                 () => Tap("ButtonShopItemMagicMeteor", "UIShopMagicMeteorPackage/ButtonBuy"),
                 () => MockPlayerDataService.HasBoughtPayItem(PayItemConf.MagicMeteorPackage));

@@ -3,13 +3,16 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tools;
 
 /// <summary>A new player's way through the stages: run after run, with the errands at home between. A seed gives the same career.</summary>
-public sealed class Career(HeadlessGame game, Temper temper, int seed)
+/// <param name="habits">His ways at home, if they aren't to be a matter of his taste.</param>
+public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? habits = null)
 {
     const int FramesPerSecond = 20;
-    const float HerosShareOfCoins = .15f;
+
+    /// <summary>Who began the last day with less of his life had been worn down before.</summary>
+    const float WornDown = .6f;
 
     readonly HomePlayer home = new(game);
-    readonly GiftHunter gifts = new(game, new HomePlayer(game));
+    readonly Habits habits = habits ?? Habits.Of(seed);
     readonly Random dice = new(seed);
     readonly HashSet<int> heroesMet = [];
     HeroConf? companion;
@@ -20,9 +23,12 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
     Lineup? Goal => temper == Temper.Devoted ? (Lineup)(seed % Enum.GetValues<Lineup>().Length) : null;
 
+    /// <summary>The hero in use, as he would set out now.</summary>
+    static UnitData Trained => MockBackpackService.backpackService.calculatePlayerAttrs(Player, MockDb.getPlayerBackpackData(), new());
+
     bool TakesGifts => temper is not (Temper.Modest or Temper.Idle);
 
-    HeroConf Favourite => HeroRoster.InOrder[seed % HeroRoster.InOrder.Count];
+    HeroConf Favourite => HeroRoster.Find(habits.Hero)!;
 
     /// <summary>Plays until that stage is won, or the runs are used up.</summary>
     public IEnumerable<RunRecord> Play(int lastStage, int mostRuns)
@@ -40,7 +46,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
 
             home.CloseWindows();
             if (run.IsWon) home.OpenChests(stage++);
-            if (stage <= lastStage) Spend(hasWon: run.IsWon);
+            if (stage <= lastStage) Spend(run);
             game.Log.Forget();
         }
     }
@@ -61,7 +67,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         Chance.Seed(dice.Next());
         var (start, coins) = (Time.RealTime, HomePlayer.Owned(ItemConf.Coin));
         var run = game.Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
-        var trained = MockBackpackService.backpackService.calculatePlayerAttrs(Player, MockDb.getPlayerBackpackData(), new());
+        var trained = Trained;
 
         player.PlayUntil(_ => run.Phase == RunPhase.Over);
         var cells = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
@@ -75,43 +81,66 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed)
         int[] packs = [.. PayItemConfTable.Instance.List.Where(IsPack).Select(pack => pack.Id)];
         return new(
             stage, isCareful, Goal, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
-            power, force, life, player.CostlyDays.Count(day => day > 1), cells, items, skills, packs);
+            power, force, life, [.. player.Days], cells, items, skills, packs);
 
         static bool IsPack(PayItemConf offer) =>
             offer is { TotalLimitBuyCount: 1, AdvPointPrice: > 0 } && MockPlayerDataService.HasBoughtPayItem(offer.Id);
     }
 
-    void Spend(bool hasWon)
+    void Spend(RunRecord last)
     {
         if (temper == Temper.Idle) return;
-        if (temper != Temper.Careless)
+        if (temper == Temper.Careless)
         {
-            if (TakesGifts) gifts.GoRound();
-            var isSaving = NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) && !EquipToTaste();
-            isSaving |= !Favourite.IsLocked && !home.Recruit(Favourite);
-            if (!isSaving && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card)) home.PlayCards();
-            home.UpgradeItems();
-            if (hasWon || companion == null || IsNew(Favourite)) companion = NextCompanion();
-            home.Raise(companion, HerosShareOfCoins);
+            home.Train(worth: _ => 1);
+            return;
         }
-        home.Train(isCareful: temper != Temper.Careless);
+        if (TakesGifts) new GiftHunter(game, home, habits.Packs).GoRound();
+        foreach (var use in habits.Diamonds)
+            if (!SpendDiamonds(use, last)) break;
+        home.UpgradeItems();
+        if (last.IsWon || companion == null || IsNew(Favourite)) companion = NextCompanion();
+        home.Raise(companion, habits.HerosShare);
+        home.Train(WorthAfter(last));
     }
 
-    // Each player has a taste of his own.
-    bool EquipToTaste()
+    /// <returns>Whether he isn't saving up for it.</returns>
+    bool SpendDiamonds(DiamondUse use, RunRecord last)
     {
-        var wares = PlayerInitWeaponConfTable.Instance.List;
-        var weapons = ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
-            .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0 && Player.HasUnlockedBackpackItem(item))
-            .ToList();
-        return home.Equip(wares[seed % wares.Count], weapons[seed / 2 % weapons.Count]);
+        switch (use)
+        {
+            case DiamondUse.Gear:
+                return !NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) || home.Equip(habits.Ware, habits.Weapon);
+            case DiamondUse.Hero:
+                return Favourite.IsLocked || home.Recruit(Favourite);
+            case DiamondUse.Cards when NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card):
+                home.PlayCards(AppraisalAfter(last));
+                return true;
+            case DiamondUse.Coins:
+                home.BuyCoins();
+                return true;
+            default:
+                return true;
+        }
     }
+
+    Func<TrainingOffer, float> WorthAfter(RunRecord last)
+    {
+        var appraisal = AppraisalAfter(last);
+        var wasWornDown = last.Day < BackpackStageConfTable.Instance.Dict[last.Stage].Rounds || last.Days[^1].AtDawn < WornDown;
+        var missed = last.IsWon ? 0 : wasWornDown ? 2 : 1;
+        return offer =>
+            appraisal.Of(offer.Attribute, offer.Gain) * habits.Pages[offer.Page - 1] * (offer.Page == missed ? habits.Regret : 1);
+    }
+
+    Appraisal AppraisalAfter(RunRecord last) => new(Trained, [.. last.Items.Select(item => BackpackItemConfTable.Instance.Dict[item])]);
 
     // A hero who has just joined comes along for a stage. After that it is the favourite again, or whoever is nearest to him.
     HeroConf NextCompanion()
     {
         var heroes = HeroRoster.InOrder;
-        var next = heroes.FindLast(IsNew) ?? heroes.Take(heroes.IndexOf(Favourite) + 1).Last(hero => hero.Owned != null);
+        var next = (habits.TriesNewcomers ? heroes.FindLast(IsNew) : null)
+            ?? heroes.Take(heroes.IndexOf(Favourite) + 1).Last(hero => hero.Owned != null);
         heroesMet.Add(next.Code);
         return next;
     }

@@ -4,6 +4,8 @@ namespace Pip.Tools;
 sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
 {
     const int PatientRuns = 6;
+    const int FirstLongStage = 5;
+    const float CostlyShare = .1f;
 
     readonly List<RunRecord> runs = [.. careers.SelectMany(career => career)];
 
@@ -28,7 +30,9 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         var losses = runs.FindAll(run => !run.IsWon);
         output.WriteLine($"lost runs that paid nothing: {losses.Count(run => run.Coins == 0)} of {losses.Count}");
         output.WriteLine($"lost runs that ended before the boss's day: {losses.Count(run => run.Day < DaysOf(run))} of {losses.Count}");
-        output.WriteLine($"days that cost life, from the second on: {runs.Sum(run => run.CostlyDays)} of {runs.Sum(run => run.Day - 1)}");
+        var pays = losses.GroupBy(run => run.Stage, run => run.Coins).OrderBy(stage => stage.Key);
+        output.WriteLine($"a lost run pays (stage:coins): {string.Join(' ', pays.Select(stage => $"{stage.Key}:{stage.Average():F0}"))}");
+        PrintQuietDays(output);
         output.WriteLine($"stronger by the pay of a lost run (stage:%): {string.Join(' ', GainsByLosses())}");
 
         foreach (var pack in runs.SelectMany(run => run.Packs).Distinct().Order())
@@ -60,6 +64,25 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         void PrintShares(string title, IEnumerable<int> codes, Func<RunRecord, IEnumerable<int>> used) => output.WriteLine(
             $"{title}: " + string.Join(' ', codes.Select(code => (Code: code, Wins: wins.Count(run => used(run).Contains(code))))
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
+    }
+
+    // Those without a boss, from where a run is long enough to be dull.
+    void PrintQuietDays(TextWriter output)
+    {
+        foreach (var stage in runs.Where(run => run.Stage >= FirstLongStage).GroupBy(run => run.Stage).OrderBy(stage => stage.Key))
+        {
+            var rows = stage.Select(run => run.Days.Take(DaysOf(run) - 1).Select(day => day.Cost >= CostlyShare).ToList()).ToList();
+            var (costly, all) = (rows.Sum(days => days.Count(isCostly => isCostly)), rows.Sum(days => days.Count));
+            output.WriteLine($"stage {stage.Key}: {100f * costly / all:F0} % of the days without a boss cost a tenth of the life or more, "
+                + $"and at most {rows.Max(LongestRowOfEasyDays)} in a row cost less");
+        }
+
+        static int LongestRowOfEasyDays(List<bool> days)
+        {
+            var (longest, row) = (0, 0);
+            foreach (var isCostly in days) longest = Math.Max(longest, row = isCostly ? 0 : row + 1);
+            return longest;
+        }
     }
 
     static bool IsStuck(List<RunRecord> career) => career.CountBy(run => run.Stage).Any(stage => stage.Value > PatientRuns);

@@ -9,9 +9,9 @@ namespace Pip.Tools;
 /// <param name="Power">The factor of damage that the hero set out with.</param>
 /// <param name="Force">What his power, speed and critical hits come to together.</param>
 /// <param name="Life">That he set out with.</param>
-/// <param name="CostlyDays">How many days cost him life, from the second on.</param>
+/// <param name="Days">That he has fought, from the first.</param>
 /// <param name="Items">That lay in the backpack at the end.</param>
 /// <param name="Packs">Of the shop that he had bought before.</param>
 public sealed record RunRecord(
     int Stage, bool IsCareful, Lineup? Lineup, bool IsWon, int Day, int Seconds, long Coins, int Hero,
-    float Power, float Force, float Life, int CostlyDays, int Cells, int[] Items, int[] Skills, int[] Packs);
+    float Power, float Force, float Life, DayOfLife[] Days, int Cells, int[] Items, int[] Skills, int[] Packs);

@@ -3,17 +3,11 @@ using Zolm.Logic.Ui.MockServer;
 namespace Pip.Tools;
 
 /// <summary>Fetches all that costs nothing at home, and buys what the points of the adverts reach to.</summary>
-sealed class GiftHunter(HeadlessGame game, HomePlayer home)
+/// <param name="wishes">See <see cref="Habits.Packs"/>.</param>
+sealed class GiftHunter(HeadlessGame game, HomePlayer home, int[] wishes)
 {
     /// <summary>By hand a run takes longer than here. Meanwhile the television has had its rest.</summary>
     static readonly TimeSpan RestOfRun = TimeSpan.FromMinutes(10);
-
-    /// <summary>The offers that the points go to, the first one first. He saves up for each, and then buys the last one again.</summary>
-    public int[] Wishes { get; init; } =
-    [
-        PayItemConf.StarterPackage, PayItemConf.ProPackage, PayItemConf.BattlePass, PayItemConf.PayDiamond3, PayItemConf.MagicMeteorPackage,
-        PayItemConf.ExclusiveEquipPackage, PayItemConf.PayDiamond4,
-    ];
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 
@@ -23,9 +17,10 @@ sealed class GiftHunter(HeadlessGame game, HomePlayer home)
     {
         get
         {
-            var offers = Array.ConvertAll(Wishes, offer => PayItemConfTable.Instance.Dict[offer]);
-            return Array.Find(offers, offer => !MockPlayerDataService.HasBoughtPayItem(offer.Id)
-                && (offer.OpenByNewFunctionKey == "" || NewFunctionUtil.IsFunctionOpenEnable(offer.OpenByNewFunctionKey))) ?? offers[^1];
+            var offers = PayItemConfTable.Instance.Dict;
+            return wishes.Select(wish => offers[wish]).FirstOrDefault(offer => !MockPlayerDataService.HasBoughtPayItem(offer.Id)
+                && (offer.OpenByNewFunctionKey == "" || NewFunctionUtil.IsFunctionOpenEnable(offer.OpenByNewFunctionKey)))
+                ?? offers[PayItemConf.PayDiamond4];
         }
     }
 
@@ -35,7 +30,7 @@ sealed class GiftHunter(HeadlessGame game, HomePlayer home)
         game.World.Platform.StartedAt += RestOfRun;
         home.Visit(Stand.ButtonAdvPoint!, WatchTelevision);
         home.VisitPage("ButtonMenuShop", TakeDiamonds);
-        while (NextWish is var wish && PayUtil.IsAffordable(wish)) Buy(wish);
+        while (NextWish is var wish && PayUtil.IsAffordable(wish)) home.Buy(wish);
         if (!Player.HasTodayOperAutoSignIn() && game.CanTap(Stand.ButtonSignIn.SceneObject))
             home.Visit(Stand.ButtonSignIn, () => home.Tap("UISignIn/ButtonSignIn"));
         if (UIBattlePass.FindFirstNotClaimBattlePassLevel() != null) home.Visit(Stand.ButtonJourney, ClaimJourney);
@@ -58,24 +53,6 @@ sealed class GiftHunter(HeadlessGame game, HomePlayer home)
     {
         home.Tap(button);
         game.WaitUntil(() => !AdvManager.Instance.IsShowing);
-    }
-
-    void Buy(PayItemConf offer)
-    {
-        if (offer.Id == PayItemConf.BattlePass)
-        {
-            home.Visit(Stand.ButtonJourney, () =>
-            {
-                home.Tap(game.Find<UIBattlePass>().ButtonGoldenPath);
-                home.Tap(game.Find<UIBattlePassBuy>().payBuyButtonCtrl.ButtonBuy);
-            });
-        }
-        else
-        {
-            home.VisitPage("ButtonMenuShop", () => home.Tap(
-                game.FindAll<PanelHomeShopPayItemBuyCtrl>().Find(pack => pack.PayItemId == offer.Id)?.payBuyButtonCtrl.ButtonBuy
-                ?? game.Find<ShelfItem>(offer.Code).payBuyButtonCtrl.ButtonBuy));
-        }
     }
 
     void ClaimJourney()

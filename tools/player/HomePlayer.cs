@@ -1,5 +1,4 @@
 using Zolm.Logic.Ui.MockServer;
-using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tools;
 
@@ -11,23 +10,11 @@ public sealed class HomePlayer(HeadlessGame game)
 
     const int MostWindows = 30;
 
+    /// <summary>That he looks ahead when an attribute is to be opened.</summary>
+    const int LevelsInMind = 4;
+
     static readonly string[] WaysOut = ["ButtonClose", "closeButton", "ButtonGet", "ButtonGot", "ButtonCloseFullMask", "Shade"];
     static readonly string[] TrainingPages = ["ButtonAtk", "ButtonDefense", "ButtonUtil"];
-
-    /// <summary>How much a level of training, or a card, strengthens a hero in a careful player's eyes; 1 if it isn't named.</summary>
-    static readonly Dictionary<BattleAttr, float> Worths = new()
-    {
-        [BattleAttrPowerFactor] = 3,
-        [BattleAttrAtkSpeedFactor] = 4,
-        [BattleAttrDistanceDamageFactor] = 2,
-        [BattleAttrCriticalChanceRate] = 2,
-        [BattleAttrMaxHP] = 5,
-        [BattleAttrDefense] = 6,
-        [BattleAttrLifestealPercentageFactor] = 6,
-        [BattleAttrNightIncome] = 5,
-        [BattleAttrMaxHPAddPercentage] = 5,
-        [BattleAttrBagExpansion] = 12,
-    };
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 
@@ -73,21 +60,20 @@ public sealed class HomePlayer(HeadlessGame game)
     public void EatPicnic() =>
         Visit(game.Find<GameResCtrl>().ButtonIconTiLi!, () => Tap(game.Find<UIPanelBuyTiLi>().ButtonDailyClaim));
 
-    /// <summary>Buys training as long as the coins last: the cheapest, or else what gives the most for its price.</summary>
-    public void Train(bool isCareful) => Visit(Stand.ButtonZuFu, () =>
+    /// <summary>Buys training as long as the coins last: of what he can pay, always that which is worth most for its price.</summary>
+    public void Train(Func<TrainingOffer, float> worth) => Visit(Stand.ButtonZuFu, () =>
     {
-        while (TrainingOffers().MinBy(offer => offer.Price / (isCareful ? offer.Worth : 1)) is { } best
-            && best.Price <= Owned(ItemConf.Coin))
+        while (TrainingOffers().Where(offer => offer.Price <= Owned(ItemConf.Coin)).MaxBy(offer => worth(offer) / offer.Outlay) is { } best)
         {
             var coins = Owned(ItemConf.Coin);
-            game.Tap(TrainingPages[best.Group - 1]).Step();
+            game.Tap(TrainingPages[best.Page - 1]).Step();
             Tap(best.Button);
             if (Owned(ItemConf.Coin) == coins) throw game.Log.Failure($"{best.Button} sells nothing.");
         }
     });
 
     /// <summary>Spends the diamonds on cards and on slots for them, and lays out the best.</summary>
-    public void PlayCards() => Visit(Stand.ButtonZhanBu, () =>
+    public void PlayCards(Appraisal appraisal) => Visit(Stand.ButtonZhanBu, () =>
     {
         CloseWindows<UIHomeCard>();
         var table = game.Find<PanelHomeCardPanelCtrl>();
@@ -100,13 +86,48 @@ public sealed class HomePlayer(HeadlessGame game)
             CloseWindows<UIHomeCard>();
         }
 
-        var best = Player.AttrCardOwnDict.OrderByDescending(card => WorthOf(card.Key) * Math.Sqrt(card.Value))
+        var best = Player.AttrCardOwnDict.OrderByDescending(WorthOf)
             .Take(Player.CardSlotUnLockCount + 1).Select(card => card.Key).ToList();
         if (best.TrueForAll(card => Player.IsAttrCardUsing((BattleAttr)card))) return;
         foreach (var slot in game.FindAll<PanelHomeCardSlotItemCtrl>().Where(slot => !slot.IsEmptySlot()))
             Tap($"{slot.Name}/ButtonSlot");
         foreach (var card in best) Tap($"CardInventory{card}/ButtonCard");
+
+        float WorthOf(KeyValuePair<int, int> card)
+        {
+            var quality = BattleAttrCardConfTable.Instance.Dict[card.Key].Quality;
+            var level = PanelHomeCardOwnCtrl.CalculateCardLevelByCardNum(quality, card.Value)?.Level ?? 1;
+            return appraisal.Of((BattleAttr)card.Key, BattleAttrCardLevelConfTable.Instance.GetRecord(card.Key, level)!.AttrValOfThisLevel);
+        }
     });
+
+    /// <summary>Buys an offer of the shop, or the golden side of the journey.</summary>
+    public void Buy(PayItemConf offer)
+    {
+        if (offer.Id == PayItemConf.BattlePass)
+        {
+            Visit(Stand.ButtonJourney, () =>
+            {
+                Tap(game.Find<UIBattlePass>().ButtonGoldenPath);
+                Tap(game.Find<UIBattlePassBuy>().payBuyButtonCtrl.ButtonBuy);
+            });
+        }
+        else
+        {
+            VisitPage("ButtonMenuShop", () => Tap(
+                game.FindAll<PanelHomeShopPayItemBuyCtrl>().Find(pack => pack.PayItemId == offer.Id)?.payBuyButtonCtrl.ButtonBuy
+                ?? game.Find<ShelfItem>(offer.Code).payBuyButtonCtrl.ButtonBuy));
+        }
+    }
+
+    /// <summary>Buys coins for all his diamonds, in the heaps that hold most for their price.</summary>
+    public void BuyCoins()
+    {
+        var heaps = PayItemConfTable.Instance.List
+            .Where(offer => offer.Id is PayItemConf.PayCoin1 or PayItemConf.PayCoin2 or PayItemConf.PayCoin3)
+            .OrderByDescending(heap => int.Parse(PayUtil.FirstCount(heap.DirectRewards)) / heap.PayPrice).ToList();
+        while (heaps.Find(PayUtil.IsAffordable) is { } heap) Buy(heap);
+    }
 
     /// <summary>Buys a hero who is on sale, if the money is there.</summary>
     /// <returns>Whether the player has him.</returns>
@@ -137,21 +158,24 @@ public sealed class HomePlayer(HeadlessGame game)
 
     /// <summary>Buys an item from the trader and a second pocket, as soon as he can, and packs it beside a weapon that he has.</summary>
     /// <returns>Whether that is done.</returns>
-    public bool Equip(PlayerInitWeaponConf ware, int weapon)
+    public bool Equip(int ware, int weapon)
     {
         if (Player.AbleToUseInitItems.Count > 0) return true;
         VisitTrader(shed =>
         {
             Tap(shed.ButtonShop);
-            if (!Player.HasUnlockedBackpackItem(ware.BackpackItemId)) Tap($"Offer{ware.BackpackItemId}/ButtonBuy");
+            if (!Player.HasUnlockedBackpackItem(ware)) Tap($"Offer{ware}/ButtonBuy");
             CloseWindows<UIPlayerEquipWeapon>();
             Tap(shed.ButtonEquip);
             if (Player.totalExtraUnlockEquipBackpackItems == 0) Tap("UIPlayerEquipWeapon/ButtonUnlock");
-            if (Player.totalExtraUnlockEquipBackpackItems == 0 || !Player.HasUnlockedBackpackItem(ware.BackpackItemId)) return;
+            if (Player.totalExtraUnlockEquipBackpackItems == 0 || !Player.HasUnlockedBackpackItem(ware)) return;
+
+            // Nobody can pack what he has never held.
+            var known = Player.HasUnlockedBackpackItem(weapon) ? weapon : ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
 
             // In this order: the weapon may lie in the pack already, as it does while nothing else is packed.
-            Tap($"Item{ware.BackpackItemId}/ButtonEquip");
-            Tap($"Item{weapon}/ButtonEquip");
+            Tap($"Item{ware}/ButtonEquip");
+            Tap($"Item{known}/ButtonEquip");
         });
         return Player.AbleToUseInitItems.Count > 0;
     }
@@ -174,19 +198,27 @@ public sealed class HomePlayer(HeadlessGame game)
         }
     }
 
-    static float WorthOf(int attr) => Worths.GetValueOrDefault((BattleAttr)attr, 1);
-
     static IEnumerable<TrainingOffer> TrainingOffers()
     {
         foreach (var tier in BattleAttrTrainUnlockConfTable.Instance.List)
         {
-            var (group, reached) = (tier.TrainAttrGroup, Player.GetTrainBattleAttrGroupUnlockLevel(tier.TrainAttrGroup));
-            if (tier.UnlockLevel == reached + 1)
-                yield return new(group, "UIHomeTraining/ButtonUnlock", tier.UnlockPrice, tier.UnlockOpenAttrs.Sum(WorthOf));
-            if (tier.UnlockLevel > reached) continue;
-            foreach (var attr in tier.UnlockOpenAttrs)
-                if (BattleAttrTrainConfTable.Instance.GetRecord(attr, Player.GetBattleAttrTrainLevel((BattleAttr)attr) + 1) is { } next)
-                    yield return new(group, $"Train{attr}/ButtonUpgrade", next.TrainCoinPrice, WorthOf(attr));
+            var (page, reached) = (tier.TrainAttrGroup, Player.GetTrainBattleAttrGroupUnlockLevel(tier.TrainAttrGroup));
+            if (tier.UnlockLevel > reached + 1) continue;
+            foreach (BattleAttr attr in tier.UnlockOpenAttrs)
+            {
+                var next = Player.GetBattleAttrTrainLevel(attr) + 1;
+                if (BattleAttrTrainConfTable.Instance.GetRecord((int)attr, next) is not { } level) continue;
+                var price = level.TrainCoinPrice;
+                if (tier.UnlockLevel <= reached)
+                {
+                    yield return new(page, $"Train{(int)attr}/ButtonUpgrade", price, price, attr, level.AttrAddDeltaVal);
+                    continue;
+                }
+                var levels = BattleAttrTrainConfTable.Instance.List.Where(row => row.TrainAttrId == (int)attr).Take(LevelsInMind).ToList();
+                var outlay = tier.UnlockPrice + levels.Sum(row => row.TrainCoinPrice);
+                yield return new(
+                    page, "UIHomeTraining/ButtonUnlock", tier.UnlockPrice, outlay, attr, levels.Sum(row => row.AttrAddDeltaVal));
+            }
         }
     }
 
@@ -240,6 +272,8 @@ public sealed class HomePlayer(HeadlessGame game)
     }
 
     HeadlessGame Wait() => game.Advance(PauseSeconds, framesPerSecond: 10);
-
-    sealed record TrainingOffer(int Group, string Button, int Price, float Worth);
 }
+
+/// <summary>Something that the training sells.</summary>
+/// <param name="Outlay">What it costs until the gain is there. What opens an attribute is worth nothing without a few levels of it.</param>
+public sealed record TrainingOffer(int Page, string Button, int Price, int Outlay, BattleAttr Attribute, float Gain);

@@ -11,7 +11,6 @@ public sealed class RunPlayer(HeadlessGame game)
     static readonly string[] WaysOutOfWindow = ["ButtonClose", "ButtonCloseFullMask", "Shade", "closeButton"];
 
     bool isLeaving;
-    int lifeAtLastGlance;
 
     /// <summary>Without this, the backpack stays as it is and nothing is bought or cast.</summary>
     public bool Tries { get; init; } = true;
@@ -43,8 +42,8 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>Items of the first level that the screen recommended when the run was lost.</summary>
     public int[] ItemsAdvised { get; private set; } = [];
 
-    /// <summary>Those on which a blow got through to the hero.</summary>
-    public HashSet<int> CostlyDays { get; } = [];
+    /// <summary>How his life went on each day that was fought.</summary>
+    public List<DayOfLife> Days { get; } = [];
 
     Packer Packer => field ??= new(game, Fancies);
 
@@ -184,11 +183,17 @@ public sealed class RunPlayer(HeadlessGame game)
 
     void Watch(UIBackPackBattleRoundHome run)
     {
-        if (Life < lifeAtLastGlance) CostlyDays.Add(run.GetCurrentRound());
-        lifeAtLastGlance = Life;
+        NoteLife(run.GetCurrentRound());
         if (Hurries && Time.Scale == 1 && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_speedup))
             TapFirst([run.ButtonSpeedUpAdd.SceneObject]);
         if (Tries) CastSpells();
+    }
+
+    void NoteLife(int day)
+    {
+        var life = Life / BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHpMax();
+        if (Days.Count < day) Days.Add(new(life, life));
+        else if (life < Days[^1].Lowest) Days[^1] = Days[^1] with { Lowest = life };
     }
 
     // Each goes at the monster that has come nearest.
@@ -205,3 +210,9 @@ public sealed class RunPlayer(HeadlessGame game)
 
 /// <summary>How a run has ended: on which day, and with how much life left.</summary>
 public readonly record struct RunOutcome(bool IsWon, int Day, int Life);
+
+/// <summary>What was left of the hero's life, as a share, when a day's battle began, and at the worst moment of it.</summary>
+public readonly record struct DayOfLife(float AtDawn, float Lowest)
+{
+    public float Cost => AtDawn - Lowest;
+}

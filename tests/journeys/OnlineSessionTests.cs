@@ -157,7 +157,9 @@ public sealed class OnlineSessionTests : RemoteGameTest
             new() { BattleId = battleId, BattleMode = mode, PveUsingStageCode = stage, PveMaxStageCode = "3" };
         Receive(new ProtoBackpackDataRes { BackpackData = Run("old", "3", "1") });
         Tap("pveButton");
-        Receive(new ProtoBackpackStartNewBattleRes { BackpackData = Run("new", "3", "3") });
+        Receive(
+            new ProtoBackpackDataRes { BackpackData = Run("new", "3", "3") },
+            new ProtoBackpackStartNewBattleRes { BackpackData = Run("new", "3", "3") });
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Receive(
             new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = Run("none", "", "1") },

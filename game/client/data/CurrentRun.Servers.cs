@@ -61,9 +61,10 @@ public sealed partial class CurrentRun
     bool TakeReport(ProtoBackpackData run)
     {
         if (IsUnderWay) return true;
-        var (isAskedFor, isNew) = (State == RunState.AskedFor, run.BattleMode != "" && !told.Contains((run.BattleId, true)));
-        if (isAskedFor && isNew && !start.IsReplyDue) Begin(run);
-        else Keep(run, isAwaiting: isAskedFor && start.IsReplyDue);
+        var isAwaiting = State == RunState.AskedFor && start.IsReplyDue;
+        var isWhatWasAskedFor = State == RunState.AskedFor && run.BattleMode != "" && !told.Contains((run.BattleId, true));
+        if (!isWhatWasAskedFor) Keep(run, isAwaiting);
+        else if (!isAwaiting) Begin(run);
         return true;
     }
 

@@ -13,9 +13,12 @@ public sealed class Typeface : EngineObject
     const int CountOfWidthsAt = 34;
     const int BytesPerWidth = 4;
 
+    const int MostOutlines = 4096;
+
     static ReadOnlySpan<byte> TrueType => [0, 1, 0, 0];
 
     readonly Dictionary<int, (ushort Id, float Advance)> glyphs = [];
+    readonly HashSet<(ushort Id, int Size)> painted = [];
     readonly byte[] widths;
     readonly int lastWidth;
     readonly SKFont font;
@@ -54,6 +57,14 @@ public sealed class Typeface : EngineObject
         // Asked for a width, the library reads the whole outline: milliseconds for a paragraph of Chinese.
         var width = BinaryPrimitives.ReadUInt16BigEndian(widths.AsSpan(BytesPerWidth * Math.Min(id, lastWidth)));
         return glyphs[character] = (id, (float)width / font.Typeface.UnitsPerEm);
+    }
+
+    /// <summary>Notes that a glyph is about to be painted, and answers whether that is the first time at about this size.</summary>
+    internal bool IsNew(ushort id, float size)
+    {
+        // The library forgets outlines, too.
+        if (painted.Count == MostOutlines) painted.Clear();
+        return painted.Add((id, (int)size));
     }
 
     /// <summary>Holds until the next call.</summary>

@@ -272,6 +272,7 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
     bool WaitFor(TextPicture picture)
     {
         if (World.Current.LoadQueue == null) return true;
+        if (!picture.IsSoonThere) return false;
         if (waitingSince == 0) waitingSince = Stopwatch.GetTimestamp();
 
         // To yield would give the processor away for milliseconds.

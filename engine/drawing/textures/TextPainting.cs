@@ -17,6 +17,9 @@ sealed class TextPainting(TextBlock block, TextInk ink, float scale, float margi
     readonly bool isRounded = block.Content.Face == FontFace.Heavy;
     readonly List<(SKTextBlob Blob, Vector2 Start, Color? Color)> runs = RunsOf(block, scale);
 
+    /// <summary>The library must still make their outlines, which takes longer than all the rest.</summary>
+    public bool HasNewLetters { get; } = HasNew(block, scale);
+
     /// <summary>Only once.</summary>
     public Pixels Paint()
     {
@@ -50,6 +53,14 @@ sealed class TextPainting(TextBlock block, TextInk ink, float scale, float margi
     SKShader? GradientAbove(float baseline) => ink.Bottom is not { } bottom ? null : SKShader.CreateLinearGradient(
         new SKPoint(0, baseline - size * GradientHeight), new SKPoint(0, baseline),
         [ink.Top.ToSkia(), bottom.ToSkia()], SKShaderTileMode.Clamp);
+
+    static bool HasNew(TextBlock block, float scale)
+    {
+        var hasNew = false;
+        foreach (ref readonly var letter in block.Letters)
+            hasNew |= letter.Glyph.Typeface?.IsNew(letter.Glyph.Id, block.FontSize * scale) == true;
+        return hasNew;
+    }
 
     /// <summary>The stretches of one line, face and colour, each with the start of its baseline in pixels.</summary>
     static List<(SKTextBlob Blob, Vector2 Start, Color? Color)> RunsOf(TextBlock block, float scale)

@@ -38,11 +38,16 @@ sealed class TextPicture
     {
         if (IsGrowing(wantedScale)) wantedScale = Screen.PixelsPerCanvasUnit;
         (lastWantedScale, stillFrames) = (Math.Min(wantedScale, LargestScale(block, newInk)), FramesToRest);
-        return begun = new Task<Pixels>(Plan(block, newInk, lastWantedScale).Paint);
+        var painting = Plan(block, newInk, lastWantedScale);
+        IsSoonThere = !painting.HasNewLetters;
+        return begun = new Task<Pixels>(painting.Paint);
     }
 
     /// <summary>A worker is still at the first texture.</summary>
     public bool IsUnderWay => begun is { IsCompleted: false };
+
+    /// <summary>The first texture has only letters that are quickly painted.</summary>
+    public bool IsSoonThere { get; private set; }
 
     public void Refresh(TextBlock block, in TextInk newInk, float wantedScale, TextureCache cache)
     {

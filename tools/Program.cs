@@ -5,7 +5,7 @@ static class Program
 {
     static readonly string[] Usages =
     [
-        PictureOptions.Usage, "sheets <folder> <locale>", "benchmark [openings]",
+        PictureOptions.Usage, "sheets <folder> <locale>", "benchmark [board | openings [<panel>…]]",
         CareerCommand.Usage, SearchCommand.Usage, MonkeyCommand.Usage, RunsCommand.Usage, KillCommand.Usage,
     ];
 
@@ -18,7 +18,9 @@ static class Program
                 ["picture", .. var rest] => PictureCommand.Run(PictureOptions.Parse(rest)),
                 ["sheets", var folder, var locale] => PictureCommand.DrawAll(folder, locale),
                 ["benchmark"] => BenchmarkCommand.Run(),
-                ["benchmark", "openings"] => BenchmarkCommand.RunOpenings(),
+                ["benchmark", "board"] => BenchmarkCommand.Run(BoardBenchmark.Run),
+                ["benchmark", "openings", .. var panels] =>
+                    BenchmarkCommand.Run((target, report) => OpeningBenchmark.Run(target, report, panels)),
                 ["careers", "search", .. var rest] => SearchCommand.Run(rest),
                 ["careers", .. var rest] => CareerCommand.Run(rest),
                 ["career"] => CareerCrew.Serve(),

@@ -25,13 +25,13 @@ static class BenchmarkCommand
         return report.AllHold ? 0 : 1;
     }
 
-    /// <summary>The lines that take the longest, by themselves.</summary>
-    public static int RunOpenings()
+    /// <summary>Some of the lines by themselves.</summary>
+    public static int Run(Action<DrawTarget, Report> lines)
     {
         var report = new Report();
         using var target = new DrawTarget();
         Console.WriteLine($"Drawing {target.Description}.");
-        OpeningBenchmark.Run(target, report);
+        lines(target, report);
         return report.AllHold ? 0 : 1;
     }
 }

@@ -10,11 +10,14 @@ static class OpeningBenchmark
     const int Games = 3;
     const int PatienceSeconds = 300;
 
-    public static void Run(DrawTarget target, Report report)
+    /// <param name="panels">All, if none is named.</param>
+    public static void Run(DrawTarget target, Report report, params string[] panels)
     {
-        var openings = PanelsOpenedInPlay().Select(sample => TypicalOpening(sample, target)).OrderBy(opening => opening.Ratio).ToList();
+        var samples = PanelsOpenedInPlay().FindAll(sample => panels.Length == 0 || panels.Contains(sample.Shown));
+        if (samples.Count == 0) throw new UsageException($"No panel that is opened in play is called {string.Join(" or ", panels)}.");
+        var openings = samples.Select(sample => TypicalOpening(sample, target)).OrderBy(opening => opening.Ratio).ToList();
         report.AtMost("A first opening's worst frame against one at rest", openings[^1].Ratio, 2, $"{openings[^1]}");
-        foreach (var next in openings[^4..^1].AsEnumerable().Reverse()) report.WithoutLimit("  the next worst", next.Ratio, $"{next}");
+        foreach (var next in openings.SkipLast(1).TakeLast(3).Reverse()) report.WithoutLimit("  the next worst", next.Ratio, $"{next}");
         var median = openings[openings.Count / 2];
         report.WithoutLimit($"  the median of {openings.Count} panels", median.Ratio, $"{median}");
     }

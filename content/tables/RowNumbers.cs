@@ -45,7 +45,7 @@ sealed class RowNumbers(ContentFolder content)
             SkillConf skill => skill.AddPlayerAttrs.SelectMany(Attribute)
                 .Concat(EffectsOf(skill).SelectMany(NumbersOf))
                 .Concat(LifeAfterFall()),
-            SkillEffectConf effect => effect.ChangeAttrs.Split('|').SelectMany(Attribute)
+            SkillEffectConf effect => effect.ChangeAttrs.SelectMany(Attribute)
                 .Concat(Number("EffectValInAll", effect.EffectVal).Select(once => (once.Name, once.Value * TimesOf(effect)))),
             HeroConf hero => hero.InitPlayerAttrs.SelectMany(Attribute),
             _ => [],
@@ -66,16 +66,14 @@ sealed class RowNumbers(ContentFolder content)
     static int TimesOf(SkillEffectConf effect) =>
         effect.TimerPerSecond > 0 ? (int)MathF.Ceiling(effect.DurationSecond / effect.TimerPerSecond) : 1;
 
-    /// <summary>Reads "attribute:value".</summary>
-    static IEnumerable<(string Name, decimal Value)> Attribute(string entry) =>
-        entry.Split(':') is [var attribute, var value] && Enum.TryParse<BattleAttr>(attribute, out var code)
-            ? Number($"{code}".Replace("BattleAttr", ""), value)
-            : [];
+    static IEnumerable<(string Name, decimal Value)> Attribute(AttrBonus<BattleAttr> bonus) =>
+        Number($"{bonus.Attr}".Replace("BattleAttr", ""), bonus.Value);
 
     /// <summary>Reads "action:value" and, of the two actions that change an attribute, "action:attribute:value".</summary>
     static IEnumerable<(string Name, decimal Value)> Action(string entry) =>
         entry.Split(':', 2) is not [var action, var rest] || !Enum.TryParse<BattleActionEffectType>(action, out var code) ? []
-        : code is BattleActionEffectType.AddPlayerLegionAttr or BattleActionEffectType.AddTargetAttr ? Attribute(rest)
+        : code is BattleActionEffectType.AddPlayerLegionAttr or BattleActionEffectType.AddTargetAttr
+            ? AttrBonus<BattleAttr>.TryParse(rest, out var bonus) ? Attribute(bonus) : []
         : Number($"{code}", rest.Split(':')[0]);
 
     /// <summary>Of a list the first entry counts, and of an entry such as "101:5:40" the last part.</summary>

@@ -149,12 +149,12 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
     [Fact]
     public void An_advert_item_that_has_no_second_level_is_offered_as_it_is()
     {
-        const int Loner = 9001;
-        BackpackItemConfTable.Instance.Add(new BackpackItemConf { Id = Loner, Template = "ItemApple1" });
+        var loner = new BackpackItemConf { Id = 9001, Template = "ItemApple1" };
+        BackpackItemConfTable.Instance.Add(loner);
 
-        new AdvertItems(Board).Offer(oddsOfTwin: 0, oddsOfLevel2: 1, oddsOfEpic: 0, draw: _ => $"{Loner}");
+        new AdvertItems(Board).Offer(oddsOfTwin: 0, oddsOfLevel2: 1, oddsOfEpic: 0, draw: _ => loner);
 
-        Assert.Equal(Loner, Assert.Single(Game.SettleBoard().BoxItems).ItemId);
+        Assert.Equal(loner.Id, Assert.Single(Game.SettleBoard().BoxItems).ItemId);
     }
 
     void Rebuild()

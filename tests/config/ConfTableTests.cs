@@ -25,7 +25,10 @@ public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
         {
             var table = ConfTableRegistry.GetTableData(tableType)!;
             var written = JsonNode.Parse(assets[ConfTable.AssetPath(tableType)])!["List"]!.AsArray();
-            var expected = written.Select(row => row.Deserialize(table.RowType, WithFields)!.ToString());
+            // Of all lists of bonuses, only this is one text in the file.
+            foreach (var row in written.Where(row => row!["ChangeAttrs"] is JsonValue))
+                row!["ChangeAttrs"] = new JsonArray([.. $"{row["ChangeAttrs"]}".Split('|').Select(entry => JsonValue.Create(entry))]);
+            var expected = written.Select(row => row.Deserialize(table.RowType, ConfJson.Writing.Options)!.ToString());
             Assert.Equal(expected, table.Rows.Select(row => row.ToString()));
         }
     }
@@ -85,8 +88,6 @@ public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
         Assert.Contains("MaxTiLi", Assert.Single(Game.Log.Entries).Message);
         Game.Log.AllowErrors("MaxTiLi");
     }
-
-    static JsonSerializerOptions WithFields { get; } = new() { IncludeFields = true };
 
     static void Register<TTable>(string json) => ConfTableRegistry.RegisterTableData(typeof(TTable), json);
 }

@@ -15,7 +15,7 @@ public sealed class PlaceholdersTests : IDisposable
             new SkillConf { Code = 1, Price = 8, AddPlayerAttrs = ["1:0.25", "2:-0.08", "6:0.2"], Effects = ["heal"] },
             new SkillConf { Code = 9, Effects = ["dazed"] }));
         Write(SkillEffectConfTable.Of(
-            new SkillEffectConf { Code = "heal", EffectVal = "1", ChangeAttrs = "35:2", DurationSecond = 3, TimerPerSecond = .5f },
+            new SkillEffectConf { Code = "heal", EffectVal = "1", ChangeAttrs = ["35:2"], DurationSecond = 3, TimerPerSecond = .5f },
             new SkillEffectConf
             {
                 Code = "dazed",

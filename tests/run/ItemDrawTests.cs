@@ -84,5 +84,5 @@ public sealed class ItemDrawTests : HomeScreenTest
     }
 
     static IEnumerable<int> Draws(int count, int day, int minQuality, params string[] extraWeights) => Enumerable.Range(0, count)
-        .Select(_ => StringUtils.ToInt32(BackPackForgeUtil.RefreshOneItem(day, ShopStorageNormal, null, null, minQuality, extraWeights)));
+        .Select(_ => BackPackForgeUtil.RefreshOneItem(day, ShopStorageNormal, null, null, minQuality, extraWeights)?.Id ?? 0);
 }

@@ -23,7 +23,7 @@ public abstract class RunTest(params string[] arguments) : HomeScreenTest(argume
     protected void SkipToNight(params BattleRoundEventType[] events)
     {
         BackpackRoundParametersConfTable.Instance.GetRecord(Run.GetCurrentRound())!.RoundEndEvent = events;
-        Run.Course.BeginNight(["104", "104", "210"]);
+        Run.Course.BeginNight([104, 104, 210]);
         Game.Advance(1);
     }
 

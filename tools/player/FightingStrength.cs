@@ -35,7 +35,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         var items = pack.ToList();
         var hero = new UnitData();
         hero.CopyFrom(Attributes);
-        foreach (var entry in items.SelectMany(item => item.EquipedAddAttr)) Add(entry, hero);
+        foreach (var (attribute, value) in items.SelectMany(item => item.EquipedAddAttr)) hero.AddAttrVal(attribute, value);
 
         var lifeAfterFall = hero.GetHpMax() * Revival.ShareOfLife(BackpackDataService.ChosenHero);
         var (damage, life, notes) = (1f, Life + hero.GetAttrVal(BattleAttrReviveCounter) * lifeAfterFall, 0f);
@@ -51,13 +51,6 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         life += damage * hero.GetLifestealPercentageFactor() / 100;
         var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
         return damage * life / (1 - evaded / 100) * (IsLastDay ? 1 : 1 + notes * WorthOfNote);
-    }
-
-    /// <summary>Adds an entry "attribute:value" of a row.</summary>
-    public static void Add(string entry, UnitData hero)
-    {
-        if (entry.Split(':') is [var attribute, var value])
-            hero.AddAttrVal((BattleAttr)StringUtils.ToInt32(attribute), StringUtils.ToSingle(value));
     }
 
     static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);

@@ -53,7 +53,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
         var (pack, hero) = (Packed.Select(item => item.Row!).ToList(), Hero);
         var (raised, life) = (new UnitData(), hero.Life);
         raised.CopyFrom(hero.Attributes);
-        foreach (var entry in skill.AddPlayerAttrs) FightingStrength.Add(entry, raised);
+        foreach (var (attribute, value) in skill.AddPlayerAttrs) raised.AddAttrVal(attribute, value);
         foreach (var effect in skill.Effects.Select(code => SkillEffectConfTable.Instance.Dict[code]))
         {
             if (effect.Category != BattleSkillEffectCategory.Cure) return 1 + GuessedGainOfStar * skill.Quality;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static zolm.confapi.BattleAttr;
 
 namespace Pip.Content;
@@ -46,8 +45,6 @@ sealed class HomeGrowthCheck : TableCheck
         return (levels + stars.Select(hero => hero.Sum()).DefaultIfEmpty().Max()) / 100;
     }
 
-    // An entry of another form is for the units' check to name.
-    static float DamageIn(string[] bonuses) => bonuses.Select(bonus => bonus.Split(':'))
-        .Where(parts => parts.Length == 2 && parts[0] == $"{PlayerBackpackAttr.DamageIncreasePer:D}")
-        .Sum(parts => float.TryParse(parts[1], CultureInfo.InvariantCulture, out var damage) ? damage : 0);
+    static float DamageIn(AttrBonus<PlayerBackpackAttr>[] bonuses) =>
+        bonuses.Where(bonus => bonus.Attr == PlayerBackpackAttr.DamageIncreasePer).Sum(bonus => bonus.Value);
 }

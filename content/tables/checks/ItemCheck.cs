@@ -32,7 +32,6 @@ sealed class ItemCheck : TableCheck
             Field(item.ReleaseSkillCode).Row<SkillConf>();
             Field(item.ExtraDisplayExplainsUI)
                 .Must(name => typeof(BackPackItemDescCtrl).GetField($"Explain{name}Go") is not null, "is no explanation of the panel");
-            Field(item.EquipedAddAttr).Attributes();
             Field(item.ThrowEffect).BattleActions();
             Field(item.HitTargetEffect).BattleActions();
 

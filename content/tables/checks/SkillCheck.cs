@@ -11,7 +11,6 @@ sealed class SkillCheck : TableCheck
         foreach (var skill in Each<SkillConf>())
         {
             Field(skill.Effects).Row<SkillEffectConf>();
-            Field(skill.AddPlayerAttrs).Attributes();
             if (skill.SkillCategory == BattleSkillCategory.Food) Field(skill.Price).AtLeast(1);
         }
         foreach (var effect in Each<SkillEffectConf>())
@@ -19,7 +18,6 @@ sealed class SkillCheck : TableCheck
             Field(effect.Odds).Above(0);
             Field(effect.AoeRadius).Number();
             Field(effect.EffectVal).Number();
-            Field(effect.ChangeAttrs).Split('|').Attributes();
             Field(effect.DeathThenTriggerNextEffect).Holds(effect.DeathThenTriggerNextEffect == "", "must be empty: it starts nothing");
             // The further conditions choose among items, and would find no unit.
             if (effect.Target is BattleSkillEffectTarget.Self or BattleSkillEffectTarget.Enemy)

@@ -41,7 +41,8 @@ sealed class TableFiles
         try
         {
             if (!Assets.Contains(path)) throw new ConfTableException(tableType, "the file is missing");
-            var table = ConfJson.Read(tableType, Assets.Bytes(path), (row, member) => Faults.Add($"{PlaceOf(row, member)}: no such field"));
+            var table = ConfJson.Read(
+                tableType, Assets.Bytes(path), (row, member, fault) => Faults.Add($"{PlaceOf(row, member)}: {fault}"));
             var keys = keysByRowType[table.RowType] = [];
             foreach (var row in table.Rows)
                 if (!keys.Add(row.KeyText)) Faults.Add($"{PlaceOf(row, "key")}: an earlier row has the same");

@@ -18,7 +18,6 @@ sealed class UnitCheck : TableCheck
             Field(unit.MonsterLevelDataRef).Row<HeroConf>();
             Field(unit.ActiveSkillCode).Row<SkillConf>();
             Field(unit.OnReviveSkillCode).Row<SkillConf>();
-            Field(unit.InitPlayerAttrs).Attributes();
             Field(unit.FragmentItemId).Row<ItemConf>();
             Field(unit.BuyType).UnlessZero().Row<ItemConf>();
             Field(unit.InitItems).Parts("cell:item", cell => cell.Whole().AtLeast(0), BackpackItem);
@@ -55,6 +54,6 @@ sealed class UnitCheck : TableCheck
     }
 
     // Levels and stars number their attributes differently from every other table, and a run counts only these two.
-    static void HeroBonusCode(Cell cell) => cell.Code<PlayerBackpackAttr>()
-        .Must(code => code is "5" or "7", "is neither life (5) nor damage (7), so it would be shown and do nothing");
+    static void HeroBonusCode(Cell cell) =>
+        cell.Must(code => code is "5" or "7", "is neither life (5) nor damage (7), so it would be shown and do nothing");
 }

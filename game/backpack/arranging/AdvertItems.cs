@@ -12,8 +12,8 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
     /// <param name="oddsOfTwin">For the twin of a level 2 item on the board.</param>
     /// <param name="oddsOfLevel2">Failing that, for any item at level 2.</param>
     /// <param name="oddsOfEpic">Failing that, for an Epic or better one.</param>
-    /// <param name="draw">Draws an item id of at least a quality.</param>
-    public void Offer(float oddsOfTwin, float oddsOfLevel2, float oddsOfEpic, Func<int, string?> draw)
+    /// <param name="draw">Draws an item of at least a quality.</param>
+    public void Offer(float oddsOfTwin, float oddsOfLevel2, float oddsOfEpic, Func<BackpackItemQuality, BackpackItemConf?> draw)
     {
         if (Choose() is not { } row) return;
         var objectId = panel.GetNextObjectId();
@@ -24,11 +24,9 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         {
             var owned = panel.Items.In(ItemPlace.Board).Where(item => BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId) == 2).ToList();
             if (owned.Count > 0 && GameUtil.odds(oddsOfTwin)) return Chance.OneOf(owned).Row;
-            if (GameUtil.odds(oddsOfLevel2)) return AtLevel2(Draw(BackpackItemQuality.Rare));
-            return GameUtil.odds(oddsOfEpic) ? Draw(BackpackItemQuality.Epic) : null;
+            if (GameUtil.odds(oddsOfLevel2)) return AtLevel2(draw(BackpackItemQuality.Rare));
+            return GameUtil.odds(oddsOfEpic) ? draw(BackpackItemQuality.Epic) : null;
         }
-
-        BackpackItemConf? Draw(BackpackItemQuality least) => BackpackItemConfTable.Instance.GetRecord(draw((int)least));
     }
 
     public void PinBadge(BackPackItemGeZiCtrl item)

@@ -23,8 +23,7 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
     {
         if ((item.Host ?? item).Place != ItemPlace.Board || item.Row is not { } row) return;
         total += Values.Of(row).Positive;
-        foreach (var parts in row.EquipedAddAttr.Select(entry => entry.Split(BackpackItemConfUtil.MaoHao)))
-            Attributes.AddAttrVal((BattleAttr)StringUtils.GetInt32(parts, 0), StringUtils.GetSingle(parts, 1));
+        foreach (var (attr, value) in row.EquipedAddAttr) Attributes.AddAttrVal(attr, value);
     }
 
     public void Show(BackPackItemGeZiCtrl? exclude, bool animate)

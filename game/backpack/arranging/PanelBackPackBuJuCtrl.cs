@@ -304,7 +304,7 @@ public sealed class PanelBackPackBuJuCtrl : Component
         int round, float oddsOwnLevel2, float oddsLevel2Item, float oddsLevel1Quality3, IEnumerable<int>? playerInitEquipItems,
         IEnumerable<int>? extraNewDropItems) =>
         Adverts.Offer(oddsOwnLevel2, oddsLevel2Item, oddsLevel1Quality3, leastQuality => BackPackForgeUtil.RefreshOneItem(
-            round, BackpackItemRefreshDropPosType.ShopStorageAdv, playerInitEquipItems, extraNewDropItems, leastQuality, null));
+            round, BackpackItemRefreshDropPosType.ShopStorageAdv, playerInitEquipItems, extraNewDropItems, (int)leastQuality, null));
 
     [Offered] public void AddOneBagItemNeedGetByAdv(int objectId) => Adverts.Lock(objectId);
 

@@ -66,8 +66,8 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     /// <summary>Coins earned per action.</summary>
     public int MoneyVal;
 
-    /// <summary>Entries "attribute:value" that the player has while the item is packed.</summary>
-    public string[] EquipedAddAttr = [];
+    /// <summary>What the player has while the item is packed.</summary>
+    public AttrBonus<BattleAttr>[] EquipedAddAttr = [];
 
     /// <summary>Actions at the throw, each a <see cref="BattleActionEffectType"/> and its arguments joined by ":".</summary>
     public string[] ThrowEffect = [];

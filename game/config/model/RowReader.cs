@@ -4,10 +4,10 @@ using System.Text.Json;
 namespace zolm.confapi;
 
 /// <summary>Reads the rows of one file into the public fields of their class.</summary>
-sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMember)
+sealed class RowReader(Type rowType, ConfJson.FaultHandler? onFault)
 {
     readonly List<KeyAbleConf> rows = [];
-    readonly List<string> unknownMembers = [];
+    readonly List<(string Member, string Fault)> faults = [];
     readonly List<string> texts = [];
     readonly List<int> numbers = [];
     Columns? columns;
@@ -50,10 +50,10 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
                 column = columns.Find(json.ValueIsEscaped ? Encoding.UTF8.GetBytes(json.GetString()!) : json.ValueSpan);
                 if (column is null)
                 {
-                    unknownMembers.Add(json.GetString()!);
+                    faults.Add((json.GetString()!, "no such field"));
                     json.Skip();
                 }
-                else if (json.Read() && json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, ReadValue(ref json, column.Type));
+                else if (json.Read() && json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, ReadValue(ref json, column));
             }
         }
         catch
@@ -61,13 +61,14 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
             fieldAtFault = column?.Field.Name;
             throw;
         }
-        foreach (var member in unknownMembers) onUnknownMember?.Invoke(row, member);
-        unknownMembers.Clear();
+        foreach (var (member, fault) in faults) onFault?.Invoke(row, member, fault);
+        faults.Clear();
         return row;
     }
 
-    object ReadValue(ref Utf8JsonReader json, Type type)
+    object ReadValue(ref Utf8JsonReader json, Column column)
     {
+        var type = column.Type;
         if (type == typeof(int)) return json.GetInt32();
         if (type == typeof(string)) return json.GetString()!;
         if (type == typeof(float)) return json.GetSingle();
@@ -76,11 +77,28 @@ sealed class RowReader(Type rowType, Action<KeyAbleConf, string>? onUnknownMembe
         if (type == typeof(long)) return json.GetInt64();
         if (type == typeof(bool)) return json.GetBoolean();
         if (type.IsEnum) return Enum.ToObject(type, json.GetInt32());
+        if (type == typeof(AttrBonus<BattleAttr>[])) return ReadBonuses<BattleAttr>(ref json, column);
+        if (type == typeof(AttrBonus<PlayerBackpackAttr>[])) return ReadBonuses<PlayerBackpackAttr>(ref json, column);
 
         var values = ReadNumbers(ref json);
         var codes = Array.CreateInstanceFromArrayType(type, values.Length);
         values.CopyTo(codes, 0);
         return codes;
+    }
+
+    /// <summary>The entries of a list, or those that a text joins by "|". One of another form is left out.</summary>
+    AttrBonus<TAttr>[] ReadBonuses<TAttr>(ref Utf8JsonReader json, Column column) where TAttr : struct, Enum
+    {
+        var bonuses = new List<AttrBonus<TAttr>>();
+        var entries = json.TokenType == JsonTokenType.String
+            ? json.GetString()!.Split('|', StringSplitOptions.RemoveEmptyEntries)
+            : ReadTexts(ref json);
+        foreach (var entry in entries)
+        {
+            if (AttrBonus<TAttr>.TryParse(entry, out var bonus)) bonuses.Add(bonus);
+            else faults.Add((column.Field.Name, $"\"{entry}\" is not \"attribute:value\""));
+        }
+        return [.. bonuses];
     }
 
     string[] ReadTexts(ref Utf8JsonReader json)

@@ -41,8 +41,8 @@ public sealed class SkillConf : KeyAbleConf<int>
     /// <summary>Codes of <see cref="SkillEffectConf"/> rows, run in order.</summary>
     public string[] Effects = [];
 
-    /// <summary>Entries "attribute:value" for the chooser or caster.</summary>
-    public string[] AddPlayerAttrs = [];
+    /// <summary>For the chooser or caster.</summary>
+    public AttrBonus<BattleAttr>[] AddPlayerAttrs = [];
 
     /// <summary>Coins to spend in this run.</summary>
     public int GetBattleZhiBi;

@@ -23,8 +23,8 @@ public sealed class SkillEffectConf : KeyAbleConf<string>
     /// <summary>A number, read as <see cref="EffectValType"/> says; for buildings their <see cref="BuildingCategory"/>.</summary>
     public string EffectVal = "";
 
-    /// <summary>Entries "attribute:value" joined by "|", for the targets.</summary>
-    public string ChangeAttrs = "";
+    /// <summary>For the targets. The file joins them by "|".</summary>
+    public AttrBonus<BattleAttr>[] ChangeAttrs = [];
 
     /// <summary>1: the attributes change before the damage or cure, not after.</summary>
     public int ApplyAttrsFirst;

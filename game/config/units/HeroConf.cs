@@ -26,8 +26,8 @@ public sealed class HeroConf : KeyAbleConf<int>
     /// <summary>Weight when a pet or companion is drawn.</summary>
     public int SummonWeight;
 
-    /// <summary>Entries "attribute:value" that a hero brings to a run.</summary>
-    public string[] InitPlayerAttrs = [];
+    /// <summary>What a hero brings to a run.</summary>
+    public AttrBonus<BattleAttr>[] InitPlayerAttrs = [];
 
     /// <summary>The skill cast in place of a plain hit, if any.</summary>
     public string ActiveSkillCode = "";

@@ -10,8 +10,8 @@ public sealed class HeroGeneralLevelConf : KeyAbleConf<int>
 
     public int CostGold;
 
-    /// <summary>Entries "attribute:value": a <see cref="PlayerBackpackAttr"/> and a whole number.</summary>
-    public string[] AddPlayerAttrs = [];
+    /// <summary>In whole numbers.</summary>
+    public AttrBonus<PlayerBackpackAttr>[] AddPlayerAttrs = [];
 
     // Part of the file's form, but without effect on the game.
     public int GotExp;

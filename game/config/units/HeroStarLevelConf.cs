@@ -11,8 +11,7 @@ public sealed class HeroStarLevelConf : KeyAbleConf<HeroStarLevelConfKey>
 
     public int CostGold;
 
-    /// <summary>Entries "attribute:value", the attribute a <see cref="PlayerBackpackAttr"/>.</summary>
-    public string[] AddPlayerAttrs = [];
+    public AttrBonus<PlayerBackpackAttr>[] AddPlayerAttrs = [];
 
     // Part of the file's form, but without effect on the game.
     public int GotExp;

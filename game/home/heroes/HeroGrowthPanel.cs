@@ -29,11 +29,11 @@ public abstract class HeroGrowthPanel : UIPanelLogic
         Show(hero);
     }
 
-    public void BuildAddAttrItem(string attrType, string attrVal, Transform parentTrans)
+    public void BuildAddAttrItem(PlayerBackpackAttr attrType, float attrVal, Transform parentTrans)
     {
         var line = PlayerAttrItemInfoGo.CopyTo(parentTrans);
         line.SceneObject.SetActive(true);
-        line.SetAttrData(attrType, attrVal);
+        line.SetAttrData((int)attrType, attrVal);
     }
 
     public override void OnUIStart()
@@ -62,12 +62,11 @@ public abstract class HeroGrowthPanel : UIPanelLogic
         CloseOn(ButtonClose);
     }
 
-    /// <summary>Fills a parent with a line for each "attribute:value".</summary>
-    protected void ShowBonuses(IEnumerable<string> bonuses, Transform parent)
+    /// <summary>Fills a parent with a line for each.</summary>
+    protected void ShowBonuses(IEnumerable<AttrBonus<PlayerBackpackAttr>> bonuses, Transform parent)
     {
         UiUtil.RemoveAllChildren(parent, immediate: true);
-        foreach (var bonus in bonuses)
-            if (bonus.Split(':') is [var attr, var value]) BuildAddAttrItem(attr, value, parent);
+        foreach (var (attr, value) in bonuses) BuildAddAttrItem(attr, value, parent);
     }
 
     /// <summary>The hero jumps in a pillar of light.</summary>

@@ -10,15 +10,10 @@ public sealed class TalentAttrManagerCtrl : Component
     readonly Dictionary<BattleAttr, TalentAttrCtrl> rows = [];
     BattleAttr testAttr = BattleAttr.BattleAttrLuck;
 
-    /// <summary>A hero's talents as its row lists them; one may come twice.</summary>
-    public static IEnumerable<(BattleAttr Attr, int Value)> TalentsOf(HeroConf hero) => hero.InitPlayerAttrs
-        .Select(entry => entry.Split(':'))
-        .Select(parts => ((BattleAttr)StringUtils.ToInt32(parts[0]), (int)StringUtils.ToSingle(parts[^1])));
-
     public void ShowTalentsOf(HeroConf hero)
     {
         ClearTalents();
-        foreach (var (attr, value) in TalentsOf(hero)) ShowTalentAttr(attr, value, forceShowAnimation: false);
+        foreach (var (attr, value) in hero.InitPlayerAttrs) ShowTalentAttr(attr, (int)value, forceShowAnimation: false);
     }
 
     /// <summary>Adds a row, or adds to the one that the attribute has, which then always swells.</summary>

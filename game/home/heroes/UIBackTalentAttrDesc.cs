@@ -14,7 +14,7 @@ public sealed class UIBackTalentAttrDesc : UIPanelLogic
     public override void OnUIStart()
     {
         PopIn(root);
-        foreach (var attr in HeroRoster.InOrder.SelectMany(TalentAttrManagerCtrl.TalentsOf).Select(talent => talent.Attr).Distinct())
+        foreach (var attr in HeroRoster.InOrder.SelectMany(hero => hero.InitPlayerAttrs).Select(talent => talent.Attr).Distinct())
             ExplanationGo.Explain(attr, AttrIconContainerCtrl, Explanations);
     }
 }

@@ -82,8 +82,9 @@ public sealed class UIHeroUpLevel : HeroGrowthPanel
     public void RefreshNowLevelLeiJiProps(int nowLevel)
     {
         var sums = HeroGeneralLevelConfTable.Instance.List.Where(row => row.Level <= nowLevel).OrderByDescending(row => row.Level)
-            .SelectMany(row => row.AddPlayerAttrs).Select(bonus => bonus.Split(':'))
-            .GroupBy(parts => parts[0], parts => StringUtils.ToInt32(parts[^1]), (attr, values) => $"{attr}:{values.Sum()}").ToList();
+            .SelectMany(row => row.AddPlayerAttrs)
+            .GroupBy(bonus => bonus.Attr, (attr, bonuses) => new AttrBonus<PlayerBackpackAttr>(attr, bonuses.Sum(bonus => bonus.Value)))
+            .ToList();
         CurrentLevelLeiJiPropsHintRootGo.SetActive(sums.Count > 0);
         ShowBonuses(sums, CurrentLevelLeiJiPropsGoTransform);
     }

@@ -1,6 +1,6 @@
+using static Velk.Util.StringUtils;
 using static zolm.confapi.BattleActionEffectType;
 using static zolm.confapi.BattleAttr;
-using static Zolm.Logic.Ui.Battle.AttrList;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -17,7 +17,8 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
     public static HitAction[] Read(string[] entries) =>
     [
         .. entries.Select(entry => entry.Split(':')).Where(parts => parts.Length >= 2).Select(parts =>
-            new HitAction((BattleActionEffectType)Number(parts[0]), Number(parts[1]), parts.Length > 2 ? Number(parts[2]) : null)),
+            new HitAction(
+                (BattleActionEffectType)ToInt32(parts[0]), ToSingle(parts[1]), parts.Length > 2 ? ToSingle(parts[2]) : null)),
     ];
 
     public void Run(BBagItemAttackEffectCtrl item, BUnitCtrl hero, BUnitCtrl target)

@@ -32,9 +32,7 @@ static class BaseAttributes
     {
         if (HeroConfTable.Instance.GetRecord(heroId) is not { } hero) return unitData;
         unitData.CopyFrom(Neutral);
-        foreach (var entry in hero.InitPlayerAttrs)
-            if (entry.Split(':') is [var attr, var value])
-                unitData.AddAttrVal((BattleAttr)StringUtils.ToInt32(attr), StringUtils.ToSingle(value));
+        foreach (var (attr, value) in hero.InitPlayerAttrs) unitData.AddAttrVal(attr, value);
 
         unitData.SetIfGiven(BattleAttrMaxHP, hero.InitHp);
         unitData.SetIfGiven(BattleAttrMoveSpeed, hero.InitMoveSpeed);

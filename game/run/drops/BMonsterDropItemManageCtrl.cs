@@ -10,10 +10,10 @@ public sealed class BMonsterDropItemManageCtrl : Component
     public Transform dropItemsRootTransform = null!;
 
     readonly HashSet<int> carriedSlots = [];
-    IReadOnlyList<string> itemIds = [];
+    IReadOnlyList<int> itemIds = [];
     int generatedMonsters;
 
-    public void SetMonsterDropItems(IReadOnlyList<string> list)
+    public void SetMonsterDropItems(IReadOnlyList<int> list)
     {
         ClearAllDroppedItems();
         itemIds = list;
@@ -25,7 +25,7 @@ public sealed class BMonsterDropItemManageCtrl : Component
         var progress = (float)++generatedMonsters / GetTotalGenMonsters();
         if (progress <= .1f) return;
         var slot = progress <= .3f ? 0 : progress <= .5f ? 1 : 2;
-        if (slot < itemIds.Count && carriedSlots.Add(slot)) ShowDropItemOnMonsterHead(StringUtils.ToInt32(itemIds[slot]), monster);
+        if (slot < itemIds.Count && carriedSlots.Add(slot)) ShowDropItemOnMonsterHead(itemIds[slot], monster);
     }
 
     public MonsterHeadDropItemCtrl ShowDropItemOnMonsterHead(int itemId, BUnitCtrl monster)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
@@ -34,8 +33,8 @@ public static class BackPackForgeUtil
             .Distinct(),
     ];
 
-    /// <summary>Draws an item and answers its id, or null if there is none of that quality or better.</summary>
-    public static string? RefreshOneItem(
+    /// <summary>Draws an item, or answers null if there is none of that quality or better.</summary>
+    public static BackpackItemConf? RefreshOneItem(
         int round, BackpackItemRefreshDropPosType dropPosType, IEnumerable<int>? playerInitEquipItems, IEnumerable<int>? extraNewDropItems,
         int minQuality, IEnumerable<string>? itemsExtraAddWeight)
     {
@@ -56,24 +55,22 @@ public static class BackPackForgeUtil
             var (itemId, extra) = (StringUtils.ToInt32(parts[0]), StringUtils.ToInt32(parts[^1]));
             if (extra > 0 && weights.ContainsKey(itemId)) weights[itemId] += extra;
         }
-        return SelectOneRandomWeightedItemIntValue(weights).ToString(CultureInfo.InvariantCulture);
+        return BackpackItemConfTable.Instance.GetRecord(SelectOneRandomWeightedItemIntValue(weights));
     }
 
     /// <summary>Draws an item with all that a stage adds to the pool and its weights.</summary>
     public static BackpackItemConf? DrawForStage(
         int round, BackpackItemRefreshDropPosType place, IEnumerable<int>? startingItems, BackpackStageConf stage, int minQuality = Rare) =>
-        RefreshOneItem(round, place, startingItems, stage.NewDropItem, minQuality, stage.ExtraAddItemRefreshWeights) is { } itemId
-            ? BackpackItemConfTable.Instance.GetRecord(itemId)
-            : null;
+        RefreshOneItem(round, place, startingItems, stage.NewDropItem, minQuality, stage.ExtraAddItemRefreshWeights);
 
     /// <summary>Replaces the list with what the monsters of a battle carry; an item may come more than once.</summary>
     public static void GeneratedBaseNewItemsForShopStorage(
-        int round, IEnumerable<int>? playerInitEquipItems, BackpackStageConf stageConf, List<string> dropItemsToSink)
+        int round, IEnumerable<int>? playerInitEquipItems, BackpackStageConf stageConf, List<int> dropItemsToSink)
     {
         dropItemsToSink.Clear();
         for (var i = 0; i < BoxItems; i++)
             if (DrawForStage(round, BackpackItemRefreshDropPosType.ShopStorageNormal, playerInitEquipItems, stageConf) is { } item)
-                dropItemsToSink.Add(item.Id.ToString(CultureInfo.InvariantCulture));
+                dropItemsToSink.Add(item.Id);
     }
 
     /// <summary>A key by its weight; 0 if there is none. A lone key, or else the last, is taken when all weigh nothing.</summary>

@@ -29,7 +29,7 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
     }
 
     /// <summary>Swaps what lies in the box for these items or, without any, for a fresh draw; only that counts as a refresh.</summary>
-    public void Refill(IReadOnlyList<string>? itemIds = null)
+    public void Refill(IReadOnlyList<int>? itemIds = null)
     {
         var isDrawn = itemIds is not { Count: > 0 };
         Replace(RowsOf(itemIds ?? []));
@@ -70,7 +70,7 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         home.playerInitItems,
         BackpackDataService.GetCurrentStageConf().NewDropItem);
 
-    public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<string> itemIds) =>
+    public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<int> itemIds) =>
         itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(itemId)).OfType<BackpackItemConf>();
 
     // What is still on its way into the box belongs to what lies there.

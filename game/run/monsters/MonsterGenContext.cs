@@ -36,7 +36,7 @@ public sealed class MonsterGenContext
     public float bossShowUpTimeRate = .75f;
 
     /// <summary>The items that the monsters carry; they fill the storage box in the night.</summary>
-    public List<string> monsterDropItems = [];
+    public List<int> monsterDropItems = [];
 
     public float capsRewardExtraRate;
     public int RewardDiamond;

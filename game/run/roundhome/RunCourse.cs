@@ -69,7 +69,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     }
 
     /// <summary>The night after a won battle: its drops fill the box, and its events begin.</summary>
-    public void BeginNight(IReadOnlyList<string>? monsterDrops)
+    public void BeginNight(IReadOnlyList<int>? monsterDrops)
     {
         if (Phase == RunPhase.Over) return;
         var won = Day;

@@ -16,7 +16,7 @@ sealed class RunGuide(UIBackPackBattleRoundHome home)
     public void Begin()
     {
         ShowHintInPlaceOfButtons(true);
-        home.Box.Replace(StorageStock.RowsOf(ConstConfTable.GetStrings(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
+        home.Box.Replace(StorageStock.RowsOf(ConstConfTable.GetInts(ConstConf.BackpackNewUserGuideChuWuGeDragItem)));
         home.Course.BeginArranging();
         GuideManager.Instance.StartGuideGroup(Group);
     }

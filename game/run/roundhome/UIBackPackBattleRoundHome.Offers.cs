@@ -37,7 +37,7 @@ public sealed partial class UIBackPackBattleRoundHome
         yield return null;
     }
 
-    [Offered] public void OnRoundEnterAfterBattle(IReadOnlyList<string>? monsterDrops) => Course.BeginNight(monsterDrops);
+    [Offered] public void OnRoundEnterAfterBattle(IReadOnlyList<int>? monsterDrops) => Course.BeginNight(monsterDrops);
 
     /// <summary>Whether this is one of the days that begin with an advert.</summary>
     [Offered]
@@ -145,7 +145,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     [Offered] public void RefreshStorageSpaceItems() => Box.Refresh();
 
-    [Offered] public void DoForgeRefreshAction(IReadOnlyList<string>? specifiedGenItems = null) => Box.Refill(specifiedGenItems);
+    [Offered] public void DoForgeRefreshAction(IReadOnlyList<int>? specifiedGenItems = null) => Box.Refill(specifiedGenItems);
 
     [Offered] public void DoForgeDirectly(IEnumerable<BackpackItemConf> forgeItems) => Box.Replace(forgeItems);
 

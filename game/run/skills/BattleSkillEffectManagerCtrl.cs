@@ -16,11 +16,11 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     static BUnitCtrl Hero => BWar.Instance.BattlePlayerCtrl.UnitCtrl;
 
     public static void AddAttrOfEffect(SkillEffectConf effectConf, UnitData unitData, bool needRevoke) =>
-        AttrList.Add(unitData, effectConf.ChangeAttrs, needRevoke);
+        AddAttrs(effectConf.ChangeAttrs, unitData, needRevoke);
 
-    public static void AddAttrs(string[] attrTexts, UnitData unitData, bool needRevoke)
+    public static void AddAttrs(AttrBonus<BattleAttr>[] attrs, UnitData unitData, bool needRevoke)
     {
-        foreach (var entry in attrTexts) AttrList.Add(unitData, entry, needRevoke);
+        foreach (var (attr, value) in attrs) unitData.AddAttrVal(attr, value, needRevoke);
     }
 
     [Offered]

@@ -5,9 +5,9 @@ sealed class PassingChanges
 {
     readonly Dictionary<(BUnitCtrl Unit, BattleAttr Attr), float> made = [];
 
-    public void Make(BUnitCtrl unit, ReadOnlySpan<char> entries)
+    public void Make(BUnitCtrl unit, ReadOnlySpan<AttrBonus<BattleAttr>> changes)
     {
-        while (AttrList.TakeNext(ref entries, out var attr, out var value))
+        foreach (var (attr, value) in changes)
             made[(unit, attr)] = made.GetValueOrDefault((unit, attr)) + unit.GetUnitData().AddAttrVal(attr, value, needRevoke: true);
     }
 

@@ -19,7 +19,7 @@ sealed class SkillGrip
         vortex = kind == Vortex && given.Length == 3 ? (At(0), At(1), At(2)) : (80, 3, 5);
         push = kind == KnockBack && given.Length == 2 ? (At(0), At(1)) : (.5f, 7);
 
-        float At(int index) => AttrList.Number(given[index]);
+        float At(int index) => StringUtils.ToSingle(given[index]);
     }
 
     public bool HasMoved(BUnitCtrl unit) => moved.Contains(unit);

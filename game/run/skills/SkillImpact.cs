@@ -33,7 +33,7 @@ sealed class SkillImpact
     /// <summary>The damage or cure that an effect promises. What a caster has left is lost with him, his maximum isn't.</summary>
     public static float ValueOf(SkillEffectConf effect, UnitData? caster, UnitData strength)
     {
-        var value = AttrList.Number(effect.EffectVal);
+        var value = StringUtils.ToSingle(effect.EffectVal);
         return effect.EffectValType == Fix ? value : value * effect.EffectValType switch
         {
             HpMaxPercentage => (caster ?? strength).GetHpMax(),
@@ -53,7 +53,7 @@ sealed class SkillImpact
 
     public void Apply(Vector3 middle, bool isRepeat)
     {
-        var changesAttributes = row.ChangeAttrs != "" && !(isRepeat && row.DisableTimerAttrChange == 1);
+        var changesAttributes = row.ChangeAttrs is not [] && !(isRepeat && row.DisableTimerAttrChange == 1);
         if (changesAttributes && row.ApplyAttrsFirst == 1) ChangeAttributes(middle);
         foreach (var unit in Reach(middle, takesStandIn: true))
         {
@@ -72,7 +72,7 @@ sealed class SkillImpact
             if (unit.IsPlayerRole() || grip.HasMoved(unit)) continue;
             if (kind != BattleSkillEffectFrameCtrlTargetType.ApplyAttrs) grip.Move(unit, kind, middle, isFirst, HoldSeconds);
             else
-                foreach (var entry in row.CtrlTargetParameters) passing.Make(unit, entry);
+                foreach (var entry in row.CtrlTargetParameters) passing.Make(unit, [entry]);
         }
     }
 
@@ -99,7 +99,7 @@ sealed class SkillImpact
     {
         var scene = BWarSceneCtrl.Instance;
         reached.Clear();
-        if (IsArea) scene.FindRangeTargets(reached, side, HitsOtherSide, middle, AttrList.Number(row.AoeRadius), 0);
+        if (IsArea) scene.FindRangeTargets(reached, side, HitsOtherSide, middle, StringUtils.ToSingle(row.AoeRadius), 0);
         else if (Target != null && !Target.IsDeath()) reached.Add(Target);
         else if (takesStandIn) scene.FindRangeTargets(reached, side, HitsOtherSide, middle, StandInRadius, 1);
         return reached;

@@ -34,7 +34,7 @@ public sealed class SkillOperHintDragFromToCtrl : Component
 
         if (SkillOperCircleTransform is not { } circle) return;
         var radius = skillConf.Effects is [var first, ..] ? SkillEffectConfTable.Instance.GetRecord(first)?.AoeRadius : null;
-        (circle.Position, circle.LocalScale) = (to, new Vector3(string.IsNullOrEmpty(radius) ? UsualRadius : AttrList.Number(radius)));
+        (circle.Position, circle.LocalScale) = (to, new Vector3(string.IsNullOrEmpty(radius) ? UsualRadius : StringUtils.ToSingle(radius)));
         circle.SceneObject.SetActive(true);
     }
 

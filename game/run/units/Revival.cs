@@ -11,5 +11,5 @@ public static class Revival
     /// <summary>The same for the effects of that skill.</summary>
     public static float ShareOfLife(IEnumerable<SkillEffectConf> effects) => 1 + effects
         .Where(effect => effect is { Category: BattleSkillEffectCategory.Cure, EffectValType: BattleSkillEffectValType.HpMaxPercentage })
-        .Sum(effect => Skill.SkillImpact.NegativeCureFactor * AttrList.Number(effect.EffectVal) / 100);
+        .Sum(effect => Skill.SkillImpact.NegativeCureFactor * StringUtils.ToSingle(effect.EffectVal) / 100);
 }

@@ -43,7 +43,7 @@ public sealed class SkillEffectTests : StrikeTest
         {
             (row.EffectResPreparing, row.EffectResPreparingTimeSecond, row.DelaySecondToTakeEffect) = ("skill_shield", 1, .5f);
             (row.EffectMainRes, row.AoeRadius, row.DurationSecond, row.TimerPerSecond) = ("skill_fire", "3", 2.5f, 1);
-            (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DisableTimerAttrChange) = ("17:1|nonsense", 1, changesOnlyOnce);
+            (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DisableTimerAttrChange) = (["17:1"], 1, changesOnlyOnce);
         }));
         Assert.True(Game.Advance(.5).IsShown("skill_shield"));
         Game.Advance(.8);
@@ -60,7 +60,7 @@ public sealed class SkillEffectTests : StrikeTest
     {
         var dummy = Dummy();
         foreach (var seconds in new[] { 1, 2 })
-            Cast(Skill(row => (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DurationSecond) = ("64:1", 1, seconds)));
+            Cast(Skill(row => (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DurationSecond) = (["64:1"], 1, seconds)));
         Game.Advance(1.2);
         Assert.True(dummy.GetUnitData().HasStateFrozen());
         Game.Advance(1);

@@ -33,7 +33,7 @@ public sealed class StrikesInARunTests : IDisposable
         game.StartRun().EmptyBoard(openCells: 12);
         BackPackItemGeZiCtrl[] items =
             [game.GiveItem(Sword, 6), game.GiveItem(Slingshot, 2), game.GiveItem(Dagger, 1), game.GiveItem(Dagger)];
-        Choose(new() { Category = AttrAdd, TargetSearchCondition = BagItemTile1, ChangeAttrs = "25:1" });
+        Choose(new() { Category = AttrAdd, TargetSearchCondition = BagItemTile1, ChangeAttrs = ["25:1"] });
         Assert.Equal([false, true, true, false], items.Select(item => item.HasAttrAbleToAttackAgain()));
 
         Choose(new() { Category = UpgradeItem, TargetSearchCondition = BagItemTile1, AffectCount = 2 });

@@ -18,9 +18,8 @@ static class PlayerAttributes
         BWar.SinkHeroBaseAttrs(unit, hero.itemId);
         var levels = HeroGeneralLevelConfTable.Instance.List.Where(row => row.Level <= hero.normalLevel);
         var stars = HeroStarLevelConfTable.Instance.List.Where(row => row.HeroCode == hero.itemId && row.StarLevel <= hero.starLevel);
-        foreach (var bonus in levels.SelectMany(row => row.AddPlayerAttrs).Concat(stars.SelectMany(row => row.AddPlayerAttrs)))
-            if (bonus.Split(':') is [var code, var value])
-                AddBonus(unit, (PlayerBackpackAttr)StringUtils.ToInt32(code), StringUtils.ToSingle(value));
+        foreach (var (attr, value) in levels.SelectMany(row => row.AddPlayerAttrs).Concat(stars.SelectMany(row => row.AddPlayerAttrs)))
+            AddBonus(unit, attr, value);
     }
 
     public static void AddPlacedCards(UnitData unit, PlayersBean player)

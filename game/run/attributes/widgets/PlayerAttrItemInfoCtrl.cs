@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Zolm.Logic.Ui;
@@ -15,12 +16,11 @@ public sealed class PlayerAttrItemInfoCtrl : Component
         if (FightAttrWords.Name(attr) is not "" and var name) sb.Append(name).Append(' ').Append(Gain(attr, attrVal));
     }
 
-    public void SetAttrData(string attrType, string attrVal)
+    public void SetAttrData(int attrType, float attrVal)
     {
-        var attr = StringUtils.ToInt32(attrType);
-        TextAttrInfo.Text = Gain(attr, attrVal);
-        TextAttrExplain.Text = FightAttrWords.Name(attr);
-        AttrIconCtrl.SetImageIcon(attr);
+        TextAttrInfo.Text = Gain(attrType, attrVal.ToString(CultureInfo.InvariantCulture));
+        TextAttrExplain.Text = FightAttrWords.Name(attrType);
+        AttrIconCtrl.SetImageIcon(attrType);
     }
 
     /// <summary>As in "+30%".</summary>

@@ -82,9 +82,8 @@ public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
     {
         Register<ConstConfTable>("""{"List": [{"Name": "EventLuckyTypeRates", "StringArrayValue": ["4", "", "-2"]}]}""");
         Assert.Equal([4, 0, -2], ConstConfTable.GetInts(ConstConf.EventLuckyTypeRates));
-        Assert.Equal(0, ConstConfTable.GetInt(ConstConf.EventLuckyTypeRates, 9));
         Assert.Equal(60, ConstConfTable.GetInt(ConstConf.MaxTiLi, 60));
-        Assert.Empty(ConstConfTable.GetInts(ConstConf.MaxTiLi));
+        Assert.Equal(0, ConstConfTable.GetInt(ConstConf.MaxTiLi));
         Assert.Contains("MaxTiLi", Assert.Single(Game.Log.Entries).Message);
         Game.Log.AllowErrors("MaxTiLi");
     }

@@ -77,7 +77,7 @@ public sealed class TableCheckTests
     [Fact]
     public void A_round_limit_below_a_stages_length_is_refused_as_nobody_could_earn_its_rewards()
     {
-        const string limit = ConstConf.PVEPerfectPassRewardRoundLimit;
+        string limit = ConstConf.PVEPerfectPassRewardRoundLimit;
         assets.EditRows("ConstConf", rows => rows[IndexOf("ConstConf", limit)]!["IntValue"] = 1);
 
         Assert.Contains(Faults(), fault => fault.Contains("row 8, PassPerfectWinRewards: can't be earned"));

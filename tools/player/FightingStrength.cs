@@ -17,7 +17,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     const float WorthOfDefence = 4;
     const float MostEvaded = 80;
 
-    static readonly Dictionary<BattleAttr, string> Festering = new()
+    static readonly Dictionary<BattleAttr, Constant<int>> Festering = new()
     {
         [BattleAttrGreenPoison] = ConstConf.BackpackBattleGreenPoisonDamagePerLayer,
         [BattleAttrPurplePoison] = ConstConf.BackpackBattlePurplePoisonDamagePerLayer,

@@ -108,9 +108,9 @@ public sealed class RunPlayer(HeadlessGame game)
     }
 
     static IEnumerable<int> PricesNamedBy(Component hint) =>
-        from label in hint.GetComponentsInChildren<Label>()
-        join price in ConstConfTable.GetInts(ConstConf.MeetEvilRandomPunishSkills).Select(code => SkillConfTable.Instance.Dict[code])
-            on label.Text equals price.LightDescriptionBelowNumber
+        from code in ConstConfTable.GetStrings(ConstConf.MeetEvilRandomPunishSkills)
+        let price = SkillConfTable.Instance.GetRecord(code)!
+        join label in hint.GetComponentsInChildren<Label>() on price.LightDescriptionBelowNumber equals label.Text
         select price.Code;
 
     static int[] ItemsNamedBy(StageAdvice advice)

@@ -7,7 +7,7 @@ sealed class CodeCheck : TableCheck
     {
         foreach (var table in Tables.All)
         {
-            foreach (var field in table.RowType.GetFields())
+            foreach (var field in table.RowType.GetFields().Where(field => !field.IsStatic))
             {
                 var type = field.FieldType.GetElementType() ?? field.FieldType;
                 var attributes = type.IsGenericType ? type.GetGenericArguments()[0] : null;

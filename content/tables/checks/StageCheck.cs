@@ -33,7 +33,7 @@ sealed class StageCheck : TableCheck
     }
 
     // Only the last day wins a stage, so a limit below its length keeps the rewards from even the best player.
-    void CheckQuickWin(Cell rewards, BackpackStageConf stage, string limitName)
+    void CheckQuickWin(Cell rewards, BackpackStageConf stage, Constant<int> limitName)
     {
         var limit = Tables.Rows<ConstConf>().FirstOrDefault(constant => constant.Name == limitName)?.IntValue;
         rewards.Holds(rewards.Values is [] || limit is null || stage.Rounds <= limit, $"can't be earned: the stage outlasts {limitName}");

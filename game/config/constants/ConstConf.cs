@@ -3,80 +3,71 @@ namespace zolm.confapi;
 /// <summary>A rule or number of the game, read like <c>ConstConfTable.GetInt(ConstConf.MaxTiLi)</c>.</summary>
 public sealed class ConstConf : NamedConstant
 {
-    // Whole numbers.
-    public const string BackpackInitGeZiCount = nameof(BackpackInitGeZiCount);
-    public const string BackpackPlayerInitWeaponItemId = nameof(BackpackPlayerInitWeaponItemId);
-    public const string BattleRoundRewardCoinNum = nameof(BattleRoundRewardCoinNum);
-    public const string BattlePassRewardCoinNum = nameof(BattlePassRewardCoinNum);
-    public const string BackpackOneDiamondConvertCoinRate = nameof(BackpackOneDiamondConvertCoinRate);
-    public const string BackpackItemSellPrice = nameof(BackpackItemSellPrice);
-    public const string BackpackFoodSkillRefreshPrice = nameof(BackpackFoodSkillRefreshPrice);
-    public const string BackpackRerollAdvItemChancePerManuallyRefrechCount =
-        nameof(BackpackRerollAdvItemChancePerManuallyRefrechCount);
-    public const string BackpackEnlargeBagSpaceAdvMaxCount = nameof(BackpackEnlargeBagSpaceAdvMaxCount);
-    public const string BackpackAdvRewardCapsRate = nameof(BackpackAdvRewardCapsRate);
-    public const string BackpackAdvRewardDiamondRate = nameof(BackpackAdvRewardDiamondRate);
-    public const string BackpackAdvRewardBangBangTangRate = nameof(BackpackAdvRewardBangBangTangRate);
-    public const string BackpackBattleBurningDamagePerLayer = nameof(BackpackBattleBurningDamagePerLayer);
-    public const string BackpackBattleGreenPoisonDamagePerLayer = nameof(BackpackBattleGreenPoisonDamagePerLayer);
-    public const string BackpackBattlePurplePoisonDamagePerLayer = nameof(BackpackBattlePurplePoisonDamagePerLayer);
-    public const string BackpackBattleKnockbackUseTweenMoveOnNormalCase = nameof(BackpackBattleKnockbackUseTweenMoveOnNormalCase);
-    public const string BackpackZhenRongAutoSaveInClient = nameof(BackpackZhenRongAutoSaveInClient);
-    public const string MaxTiLi = nameof(MaxTiLi);
-    public const string ChangePlayerNameCostDiamonds = nameof(ChangePlayerNameCostDiamonds);
-    public const string PVEBigPassRewardRoundLimit = nameof(PVEBigPassRewardRoundLimit);
-    public const string PVEPerfectPassRewardRoundLimit = nameof(PVEPerfectPassRewardRoundLimit);
-    public const string BackpackBattleAttrSlotsTotalToUnLock = nameof(BackpackBattleAttrSlotsTotalToUnLock);
-    public const string BackpackBattleAttrCardLotterySingleMaxDiamondPrice =
-        nameof(BackpackBattleAttrCardLotterySingleMaxDiamondPrice);
-    public const string BackpackBattleAttrCardLotteryFirstCard = nameof(BackpackBattleAttrCardLotteryFirstCard);
-    public const string BackpackGuideItemClaimRewardDiamondCount = nameof(BackpackGuideItemClaimRewardDiamondCount);
-    public const string AdvPointRewardToSingleAdv = nameof(AdvPointRewardToSingleAdv);
-    public const string AdvPointExtraRewards = nameof(AdvPointExtraRewards);
-    public const string AdvPointExtraRewardsNeedCount = nameof(AdvPointExtraRewardsNeedCount);
-    public const string NormalAdvRewardExtraAdvPoint = nameof(NormalAdvRewardExtraAdvPoint);
+    public static readonly Constant<int> BackpackInitGeZiCount = new();
+    public static readonly Constant<int> BackpackPlayerInitWeaponItemId = new();
+    public static readonly Constant<int> BattleRoundRewardCoinNum = new();
+    public static readonly Constant<int> BattlePassRewardCoinNum = new();
+    public static readonly Constant<int> BackpackOneDiamondConvertCoinRate = new();
+    public static readonly Constant<int> BackpackItemSellPrice = new();
+    public static readonly Constant<int> BackpackFoodSkillRefreshPrice = new();
+    public static readonly Constant<int> BackpackRerollAdvItemChancePerManuallyRefrechCount = new();
+    public static readonly Constant<int> BackpackEnlargeBagSpaceAdvMaxCount = new();
+    public static readonly Constant<int> BackpackAdvRewardCapsRate = new();
+    public static readonly Constant<int> BackpackAdvRewardDiamondRate = new();
+    public static readonly Constant<int> BackpackAdvRewardBangBangTangRate = new();
+    public static readonly Constant<int> BackpackBattleBurningDamagePerLayer = new();
+    public static readonly Constant<int> BackpackBattleGreenPoisonDamagePerLayer = new();
+    public static readonly Constant<int> BackpackBattlePurplePoisonDamagePerLayer = new();
+    public static readonly Constant<int> BackpackBattleKnockbackUseTweenMoveOnNormalCase = new();
+    public static readonly Constant<int> BackpackZhenRongAutoSaveInClient = new();
+    public static readonly Constant<int> MaxTiLi = new();
+    public static readonly Constant<int> ChangePlayerNameCostDiamonds = new();
+    public static readonly Constant<int> PVEBigPassRewardRoundLimit = new();
+    public static readonly Constant<int> PVEPerfectPassRewardRoundLimit = new();
+    public static readonly Constant<int> BackpackBattleAttrSlotsTotalToUnLock = new();
+    public static readonly Constant<int> BackpackBattleAttrCardLotterySingleMaxDiamondPrice = new();
+    public static readonly Constant<int> BackpackBattleAttrCardLotteryFirstCard = new();
+    public static readonly Constant<int> BackpackGuideItemClaimRewardDiamondCount = new();
+    public static readonly Constant<int> AdvPointRewardToSingleAdv = new();
+    public static readonly Constant<int> AdvPointExtraRewards = new();
+    public static readonly Constant<int> AdvPointExtraRewardsNeedCount = new();
+    public static readonly Constant<int> NormalAdvRewardExtraAdvPoint = new();
 
-    // Fractions; odds run from 0 to 1.
-    public const string BackpackInitItemRefreshExtraWeightRate = nameof(BackpackInitItemRefreshExtraWeightRate);
-    public const string BackpackRerollAdvItemChanceOddsPerRound = nameof(BackpackRerollAdvItemChanceOddsPerRound);
-    public const string BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount =
-        nameof(BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount);
-    public const string BackpackRerollAdvOddsBuZhenOwnLevel2 = nameof(BackpackRerollAdvOddsBuZhenOwnLevel2);
-    public const string BackpackRerollAdvOddsLevel2 = nameof(BackpackRerollAdvOddsLevel2);
-    public const string BackpackRerollAdvOddsLevel1QualityHighItem = nameof(BackpackRerollAdvOddsLevel1QualityHighItem);
-    public const string BackpackEnlargeBagSpaceAdvChanceOddsPerRound = nameof(BackpackEnlargeBagSpaceAdvChanceOddsPerRound);
-    public const string BackpackBattleLuckToHitRate = nameof(BackpackBattleLuckToHitRate);
-    public const string BackpackBattleKnockbackDurationTimeSecondOnNormalCase =
-        nameof(BackpackBattleKnockbackDurationTimeSecondOnNormalCase);
-    public const string BackpackBattleKnockbackSpeedOnNormalCase = nameof(BackpackBattleKnockbackSpeedOnNormalCase);
-    public const string BackpackBattleKnockbackDurationTimeSecondOnRevive = nameof(BackpackBattleKnockbackDurationTimeSecondOnRevive);
-    public const string BackpackBattleKnockbackSpeedOnRevive = nameof(BackpackBattleKnockbackSpeedOnRevive);
+    // Odds run from 0 to 1.
+    public static readonly Constant<float> BackpackInitItemRefreshExtraWeightRate = new();
+    public static readonly Constant<float> BackpackRerollAdvItemChanceOddsPerRound = new();
+    public static readonly Constant<float> BackpackRerollAdvItemChanceOddsPerManuallyRefrechCount = new();
+    public static readonly Constant<float> BackpackRerollAdvOddsBuZhenOwnLevel2 = new();
+    public static readonly Constant<float> BackpackRerollAdvOddsLevel2 = new();
+    public static readonly Constant<float> BackpackRerollAdvOddsLevel1QualityHighItem = new();
+    public static readonly Constant<float> BackpackEnlargeBagSpaceAdvChanceOddsPerRound = new();
+    public static readonly Constant<float> BackpackBattleLuckToHitRate = new();
+    public static readonly Constant<float> BackpackBattleKnockbackDurationTimeSecondOnNormalCase = new();
+    public static readonly Constant<float> BackpackBattleKnockbackSpeedOnNormalCase = new();
+    public static readonly Constant<float> BackpackBattleKnockbackDurationTimeSecondOnRevive = new();
+    public static readonly Constant<float> BackpackBattleKnockbackSpeedOnRevive = new();
 
-    // Lists of whole numbers.
-    public const string BackpackStorageSpaceRefreshPrice = nameof(BackpackStorageSpaceRefreshPrice);
-    public const string BackpackStageRerollBaseItems = nameof(BackpackStageRerollBaseItems);
-    public const string BackpackBattleForceWatchAdvRounds = nameof(BackpackBattleForceWatchAdvRounds);
-    public const string BackpackNewUserGuideChuWuGeDragItem = nameof(BackpackNewUserGuideChuWuGeDragItem);
-    public const string EventLuckyTypeRates = nameof(EventLuckyTypeRates);
-    public const string BackpackBattleAttrSlotNewCardUnLockPrice = nameof(BackpackBattleAttrSlotNewCardUnLockPrice);
-    public const string BackpackEquipSlotUnLockPrice = nameof(BackpackEquipSlotUnLockPrice);
+    public static readonly Constant<int[]> BackpackStorageSpaceRefreshPrice = new();
+    public static readonly Constant<int[]> BackpackStageRerollBaseItems = new();
+    public static readonly Constant<int[]> BackpackBattleForceWatchAdvRounds = new();
+    public static readonly Constant<int[]> BackpackNewUserGuideChuWuGeDragItem = new();
+    public static readonly Constant<int[]> EventLuckyTypeRates = new();
+    public static readonly Constant<int[]> BackpackBattleAttrSlotNewCardUnLockPrice = new();
+    public static readonly Constant<int[]> BackpackEquipSlotUnLockPrice = new();
+    public static readonly Constant<string[]> MeetEvilRandomPunishSkills = new();
 
-    // Lists of texts.
-    public const string MeetEvilRandomPunishSkills = nameof(MeetEvilRandomPunishSkills);
-
-    // Texts.
-    public const string PayPriceDisplaySymbal = nameof(PayPriceDisplaySymbal);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_SUPPLY = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_SUPPLY);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_SUPER_SUPPLY = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_SUPER_SUPPLY);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_GET_EXTRA_ITEM = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_GET_EXTRA_ITEM);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_EXPAND_BAG = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_EXPAND_BAG);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_REVIVE = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_REVIVE);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLE_END_FAIL_REWARD = nameof(TOPON_ADV_SCENARIO_ID_BATTLE_END_FAIL_REWARD);
-    public const string TOPON_ADV_SCENARIO_ID_FREE_DIAMOND = nameof(TOPON_ADV_SCENARIO_ID_FREE_DIAMOND);
-    public const string TOPON_ADV_SCENARIO_ID_BATTLEPASS_BASIC_REWARD = nameof(TOPON_ADV_SCENARIO_ID_BATTLEPASS_BASIC_REWARD);
-    public const string TOPON_ADV_SCENARIO_ID_ADV_POINT = nameof(TOPON_ADV_SCENARIO_ID_ADV_POINT);
-    public const string TOPON_ADV_SCENARIO_ID_SIGNIN_BUQIAN = nameof(TOPON_ADV_SCENARIO_ID_SIGNIN_BUQIAN);
+    public static readonly Constant<string> PayPriceDisplaySymbal = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_SUPPLY = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_SUPER_SUPPLY = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_GET_EXTRA_ITEM = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_EXPAND_BAG = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_REVIVE = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLE_END_FAIL_REWARD = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_FREE_DIAMOND = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_BATTLEPASS_BASIC_REWARD = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_ADV_POINT = new();
+    public static readonly Constant<string> TOPON_ADV_SCENARIO_ID_SIGNIN_BUQIAN = new();
 
     // Names that the file may hold, without effect on the game.
     public const string TroopPosition1UnLockPlayerLevel = nameof(TroopPosition1UnLockPlayerLevel);

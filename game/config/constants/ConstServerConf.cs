@@ -4,10 +4,10 @@ namespace zolm.confapi;
 public sealed class ConstServerConf : NamedConstant
 {
     /// <summary>The hero that a new player owns.</summary>
-    public const string RoleInitClassHeroCode = nameof(RoleInitClassHeroCode);
+    public static readonly Constant<int> RoleInitClassHeroCode = new();
 
     /// <summary>The rewards that a new player starts with.</summary>
-    public const string RoleInitItems = nameof(RoleInitItems);
+    public static readonly Constant<string[]> RoleInitItems = new();
 
     // Names that only a remote server reads.
     public const string RoleInitDungeonMapCode = nameof(RoleInitDungeonMapCode);

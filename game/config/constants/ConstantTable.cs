@@ -7,15 +7,15 @@ public abstract class ConstantTable<TTable, TRow> : ConfTable<TTable, string, TR
 {
     readonly HashSet<string> missedNames = [];
 
-    public static int GetInt(string name, int fallback = 0) => Find(name)?.IntValue ?? fallback;
+    public static int GetInt(Constant<int> name, int fallback = 0) => Find(name)?.IntValue ?? fallback;
 
-    public static float GetFloat(string name, float fallback = 0) => Find(name)?.FloatValue ?? fallback;
+    public static float GetFloat(Constant<float> name, float fallback = 0) => Find(name)?.FloatValue ?? fallback;
 
-    public static string GetString(string name) => Find(name)?.StringValue ?? "";
+    public static string GetString(Constant<string> name) => Find(name)?.StringValue ?? "";
 
-    public static IReadOnlyList<string> GetStrings(string name) => Find(name)?.StringArrayValue ?? [];
+    public static IReadOnlyList<string> GetStrings(Constant<string[]> name) => Find(name)?.StringArrayValue ?? [];
 
-    public static int[] GetInts(string name) => [.. GetStrings(name).Select(StringUtils.ToInt32)];
+    public static int[] GetInts(Constant<int[]> name) => [.. (Find(name)?.StringArrayValue ?? []).Select(StringUtils.ToInt32)];
 
     static TRow? Find(string name)
     {

@@ -17,8 +17,8 @@ public sealed class PanelHomeCardSlotItemUnLockCtrl : Component
     /// <summary>The last price of the list holds for all later slots.</summary>
     public static int GetCardSlotUnLockPrice()
     {
-        var prices = ConstConfTable.GetStrings(ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice);
-        return prices.Count == 0 ? DefaultPrice : StringUtils.ToInt32(prices[Math.Min(BoughtSlots, prices.Count - 1)]);
+        var prices = ConstConfTable.GetInts(ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice);
+        return prices.Length == 0 ? DefaultPrice : prices[Math.Min(BoughtSlots, prices.Length - 1)];
     }
 
     public static bool HasAbleToUnlockHintRedPoint() => IsAnyLeft && Purse.CanPay(ItemConf.Money, GetCardSlotUnLockPrice());

@@ -33,8 +33,8 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
 
     /// <summary>None when all slots are bought.</summary>
     static int? NextSlotPrice =>
-        ConstConfTable.GetStrings(ConstConf.BackpackEquipSlotUnLockPrice).ElementAtOrDefault(Player.totalExtraUnlockEquipBackpackItems)
-            is { } price ? StringUtils.ToInt32(price) : null;
+        ConstConfTable.GetInts(ConstConf.BackpackEquipSlotUnLockPrice).Cast<int?>()
+            .ElementAtOrDefault(Player.totalExtraUnlockEquipBackpackItems);
 
     static List<int> OwnedItems
     {

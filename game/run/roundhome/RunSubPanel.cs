@@ -21,13 +21,13 @@ public abstract class RunSubPanel : ComponentBase
     /// <summary>Shows an advert, unless the player has bought freedom from them. A reward that comes too late does nothing.</summary>
     /// <param name="scenario">The constant that names the advert's place.</param>
     /// <param name="grant">Gives what was offered, and closes the panel.</param>
-    public void EarnByAdvert(string scenario, Action grant)
+    public void EarnByAdvert(Constant<string> scenario, Action grant)
     {
         if (PlayerDataService.HasEnableNoAds()) grant();
         else ShowAdvert(scenario, grant);
     }
 
-    protected void ShowAdvert(string scenario, Action grant)
+    protected void ShowAdvert(Constant<string> scenario, Action grant)
     {
         var offeredIn = opening;
         AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(scenario), () =>

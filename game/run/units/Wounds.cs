@@ -6,7 +6,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>What damage does to a unit, and through it to the attacker.</summary>
 readonly struct Wounds(BUnitCtrl unit)
 {
-    static readonly ImmutableArray<(BattleAttr Layers, string DamagePerLayer, PopTextColorType Colour)> Lingering =
+    static readonly ImmutableArray<(BattleAttr Layers, Constant<int> DamagePerLayer, PopTextColorType Colour)> Lingering =
     [
         (BattleAttrBurning, ConstConf.BackpackBattleBurningDamagePerLayer, PopTextColorType.DamageBurning),
         (BattleAttrGreenPoison, ConstConf.BackpackBattleGreenPoisonDamagePerLayer, PopTextColorType.DamageRed),

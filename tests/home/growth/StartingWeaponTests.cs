@@ -103,7 +103,7 @@ public sealed class StartingWeaponTests : GrowthTest
         var opensAt = NewFunctionOpenConfTable.Instance.Dict[NewFunctionOpenConf.f_initweapon].MainStageCode;
         var found = BackpackStageConfTable.Instance.List.Where(stage => stage.StageCode <= opensAt)
             .SelectMany(stage => stage.NewDropItem.Append(StringUtils.ToInt32(stage.PassDropItem)))
-            .Concat(ConstConfTable.GetStrings(ConstConf.BackpackStageRerollBaseItems).Select(int.Parse));
+            .Concat(ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems));
         Assert.Empty(found.Intersect(PlayerInitWeaponConfTable.Instance.List.Select(weapon => weapon.BackpackItemId)));
     }
 

@@ -33,7 +33,10 @@ public sealed class TableCheckTests
     [InlineData("BackpackItemConf", "102", "Template", "'ItemSword1'", "belongs to an earlier row")]
     [InlineData("BackpackItemConf", "328", "RefreshWeight", "0", "must be at least 1")]
     [InlineData("BackpackItemConf", "110", "SpriteWidth", "3", "is wider than the shape")]
+    [InlineData("BackpackItemConf", "101", "SpriteHeight", "7", "must be at most 3")]
     [InlineData("PlayerInitWeaponConf", "137", "BuyPrice", "0", "must be at least 1")]
+    [InlineData("PlayerInitWeaponConf", "137", "BuyItemId", "6", "is given by nothing")]
+    [InlineData("HeroConf", "1002", "BuyType", "6", "is given by nothing")]
     [InlineData("BackpackShopConf", "(1, 0)", "Rare", "101", "must make 100")]
     [InlineData("BackpackStageConf", "1", "LittleMonsterLevels", "['2001:999']", "has no row in HeroLittleMonsterLevelGrow")]
     [InlineData("BackpackStageConf", "1", "Rounds", "0", "must be at least 1")]
@@ -72,6 +75,16 @@ public sealed class TableCheckTests
 
         var place = $"tables/{table}Table.json: row {key}, {field}: ";
         Assert.Contains(Faults(), fault => fault.StartsWith(place) && fault.Contains(complaint));
+    }
+
+    [Theory]
+    [InlineData("0,0|1,0|2,0|0,-1|2,-1|0,-2|1,-2|2,-2", "has a hole")]
+    [InlineData("0,0|1,-1|2,-2", "falls apart")]
+    public void An_item_is_one_piece_without_a_hole(string shape, string complaint)
+    {
+        assets.EditRows("BackpackItemConf", rows =>
+            (rows[0]!["SpriteWidth"], rows[0]!["SpriteHeight"], rows[0]!["SpriteTakeUpXYs"]) = (3, 3, shape));
+        Assert.Contains(Faults(), fault => fault.EndsWith($"SpriteTakeUpXYs: {complaint}"));
     }
 
     [Fact]

@@ -5,6 +5,9 @@ static class CellForms
 {
     public static void Attributes(this Cell cell) => cell.Parts("attribute:value", code => code.Code<BattleAttr>(), Number);
 
+    /// <summary>A price is paid in something that players are given.</summary>
+    public static Cell Currency(this Cell cell) => cell.Row<ItemConf>().Must(cell.Tables.Gives, "is given by nothing, so nobody could pay");
+
     /// <summary>Rewards name a category that can be granted, a thing of that category and a count or a range of counts.</summary>
     public static void Rewards(this Cell cell) => cell.Entries("category:id:count[:weight:level]", parts =>
     {

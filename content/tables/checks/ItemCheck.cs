@@ -11,6 +11,9 @@ sealed class ItemCheck : TableCheck
 
     const int LongestChain = 10;
 
+    /// <summary>The fourth row of a board opens late.</summary>
+    const int RowsOfEveryBoard = 3;
+
     protected override void Check()
     {
         var templates = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
@@ -20,8 +23,8 @@ sealed class ItemCheck : TableCheck
             Field(item.Quality).Code<BackpackItemQuality>();
             Field(item.Type).Required().Code<BackpackItemType>();
             Field(item.RoleClassType).Code<RoleClass>();
-            Field(item.SpriteWidth).AtLeast(1);
-            Field(item.SpriteHeight).AtLeast(1);
+            Field(item.SpriteWidth).Between(1, BackPackGeZiManager.bagWidth);
+            Field(item.SpriteHeight).Between(1, RowsOfEveryBoard);
             CheckShape(item);
             Field(item.SpriteStarXYs).Split('|').Entries("x,y[,kind]", star => Array.ForEach(star, part => part.Whole()), ',');
             CheckStarCondition(item.StarLightCondType, Field(item.StarLightCondVal).Split('|'));
@@ -51,7 +54,7 @@ sealed class ItemCheck : TableCheck
         foreach (var weapon in Each<PlayerInitWeaponConf>())
         {
             Field(weapon.BackpackItemId).Row<BackpackItemConf>();
-            Field(weapon.BuyItemId).Row<ItemConf>();
+            Field(weapon.BuyItemId).Currency().Must(id => id is "1" or "2" or "9", "has no picture beside the price");
             Field(weapon.BuyPrice).AtLeast(1);
         }
     }
@@ -89,17 +92,36 @@ sealed class ItemCheck : TableCheck
     void CheckShape(BackpackItemConf item)
     {
         var (lastColumn, lastRow) = (BackpackItemConfUtil.GetSpriteWidth(item) - 1, 1 - BackpackItemConfUtil.GetSpriteHeight(item));
-        var (columns, rows) = (new HashSet<int?>(), new HashSet<int?>());
+        var cells = new HashSet<(int X, int Y)>();
         Field(item.SpriteTakeUpXYs).Split('|').Entries("x,y", cell =>
         {
-            columns.Add(cell[0].Whole().Between(0, lastColumn).Passed());
-            rows.Add(cell[1].Whole().Between(lastRow, 0).Passed());
+            var (x, y) = (cell[0].Whole().Between(0, lastColumn).Passed(), cell[1].Whole().Between(lastRow, 0).Passed());
+            if (x is { } column && y is { } row) cells.Add((column, row));
         }, ',');
 
         // Without a shape, an item fills its box.
         if (item.SpriteTakeUpXYs == "") return;
-        Field(item.SpriteWidth).Holds(columns.Contains(lastColumn), "is wider than the shape");
-        Field(item.SpriteHeight).Holds(rows.Contains(lastRow), "is higher than the shape");
+        Field(item.SpriteWidth).Holds(cells.Any(cell => cell.X == lastColumn), "is wider than the shape");
+        Field(item.SpriteHeight).Holds(cells.Any(cell => cell.Y == lastRow), "is higher than the shape");
+        var around =
+            from x in Enumerable.Range(-1, lastColumn + 3)
+            from y in Enumerable.Range(lastRow - 1, 3 - lastRow)
+            where !cells.Contains((x, y))
+            select (x, y);
+        Field(item.SpriteTakeUpXYs).Holds(IsOnePiece(cells), "falls apart").Holds(IsOnePiece(around), "has a hole");
+    }
+
+    /// <summary>Whether the cells hang together by their sides.</summary>
+    static bool IsOnePiece(IEnumerable<(int X, int Y)> cells)
+    {
+        var left = cells.ToHashSet();
+        var reached = new Stack<(int X, int Y)>(left.Take(1));
+        while (reached.TryPop(out var cell))
+        {
+            if (!left.Remove(cell)) continue;
+            foreach (var side in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) reached.Push((cell.X + side.Item1, cell.Y + side.Item2));
+        }
+        return left.Count == 0;
     }
 
     static void CheckStarCondition(BackpackStarLightCondType condition, Cell values) => _ = condition switch

@@ -9,10 +9,12 @@ sealed class TableFiles
 
     readonly Dictionary<Type, ConfTable> tablesByRowType = [];
     readonly Dictionary<Type, HashSet<string>> keysByRowType = [];
+    readonly Lazy<HashSet<string>> givenItems;
 
     TableFiles(AssetSet assets)
     {
         Assets = assets;
+        givenItems = new(FindGivenItems);
         foreach (var tableType in ConfTableRegistry.LoadList) Read(tableType);
     }
 
@@ -34,6 +36,20 @@ sealed class TableFiles
     public IEnumerable<TRow> Rows<TRow>() => tablesByRowType[typeof(TRow)].Rows.Cast<TRow>();
 
     public bool Has<TRow>(string keyText) => keysByRowType[typeof(TRow)].Contains(keyText);
+
+    /// <summary>Whether any row has a reward of this item.</summary>
+    public bool Gives(string itemId) => givenItems.Value.Contains(itemId);
+
+    HashSet<string> FindGivenItems() =>
+    [
+        .. from table in All
+        from field in table.RowType.GetFields().Where(field => field.FieldType == typeof(string[]))
+        from row in table.Rows
+        from entry in (string[])field.GetValue(row)!
+        let parts = entry.Split(':')
+        where parts.Length >= 3 && parts[0] == $"{ItemCategoryConf.Item}"
+        select parts[1],
+    ];
 
     void Read(Type tableType)
     {

@@ -18,8 +18,8 @@ sealed class UnitCheck : TableCheck
             Field(unit.MonsterLevelDataRef).Row<HeroConf>();
             Field(unit.ActiveSkillCode).Row<SkillConf>();
             Field(unit.OnReviveSkillCode).Row<SkillConf>();
-            Field(unit.FragmentItemId).Row<ItemConf>();
-            Field(unit.BuyType).UnlessZero().Row<ItemConf>();
+            Field(unit.FragmentItemId).Currency();
+            Field(unit.BuyType).UnlessZero().Currency();
             Field(unit.InitItems).Parts("cell:item", cell => cell.Whole().AtLeast(0), BackpackItem);
             Field(unit.SubClassItem).UnlessZero().Row<BackpackItemConf>();
             Field(unit.SubRoleClassDisplayItems).Row<BackpackItemConf>();

@@ -59,7 +59,7 @@ sealed class PointerRouter
 
         // Quick clicks mean one control: those after the first must not work the window that it has opened, or what that has bared.
         var pressedId = pressed.Owner?.SceneObject.InstanceId;
-        IsPressSpent = (isQuickClick && pressedId != workedId) || Unasked.IsTooNew(pressed.Owner);
+        IsPressSpent = (isQuickClick && pressedId != workedId) || MustBeSeen.IsTooNew(pressed.Owner);
         if (!IsPressSpent) workedId = pressedId;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }

@@ -117,7 +117,7 @@ public sealed class InputTests : ScreenTest
     [Fact]
     public void What_comes_unasked_takes_no_click_until_it_can_have_been_seen()
     {
-        Show("""<Button Name="Under" Margin="0"/><Object Name="Window"><Unasked/><Button Name="Go" Size="200"/></Object>""");
+        Show("""<Button Name="Under" Margin="0"/><Object Name="Window"><MustBeSeen/><Button Name="Go" Size="200"/></Object>""");
         var clicks = Clicks();
         Game.TapAt(Point(0, 0)).IsUnseen = true;
         Game.Advance(5).IsUnseen = false;

@@ -24,7 +24,7 @@ public static class Aiming
             {
                 var place = targets.Select(game.ReachablePoint).FirstOrDefault(point => point != null)
                     ?? throw game.Log.Failure($"{targets[0].Path} can't be touched: {game.Obstacle(targets[0])}.");
-                if (!Unasked.IsTooNew(HitTest.At(place).Control)) return place;
+                if (!MustBeSeen.IsTooNew(HitTest.At(place).Control)) return place;
                 game.Step();
             }
         }

@@ -72,7 +72,7 @@ public sealed class GameLauncher : SingletonComponent<GameLauncher>
     {
         var panels = UIManager.Instance;
         var awaited = panels.GetUIAsset(nameof(UIGameHome)) ?? panels.GetUIAsset(nameof(UIGameEnter));
-        if (awaited?.LogicScript is not { } screen || Unasked.IsTooNew(screen.Transform)) BundleStore.EndTrial();
+        if (awaited?.LogicScript is not { } screen || MustBeSeen.IsTooNew(screen.Transform)) BundleStore.EndTrial();
     }
 
     // Their pictures and fonts are about to go with the old bundles. After a second login there can be any number of them.

@@ -135,7 +135,7 @@ public sealed class UIManager : ComponentBase
         record.State = UIAssetState.ReadyToUse;
         record.AssetLoader = loader;
         record.UISceneObjectInstance?.SetActive(autoVisible);
-        if (!isAsked) record.UISceneObjectInstance?.AddComponent<Unasked>();
+        if (!isAsked) record.UISceneObjectInstance?.AddComponent<MustBeSeen>();
     }
 
     bool Instantiate(UIAsset record, SceneObject? template)

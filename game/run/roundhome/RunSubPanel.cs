@@ -46,19 +46,19 @@ public abstract class RunSubPanel : ComponentBase
     protected void Open(bool isAsked = false)
     {
         UIManager.CloseAllOver(RoundHome, except: UIManager.Instance.GetUILogicScript(nameof(UIBattleMatching)));
-        SceneObject.GetOrAddComponent<Unasked>().Enabled = !isAsked;
+        SceneObject.GetOrAddComponent<MustBeSeen>().Enabled = !isAsked;
         UiUtil.Restart(SceneObject);
     }
 
     /// <summary>What the panel is about comes into view only now.</summary>
-    protected void ComeAnew() => GetComponent<Unasked>()!.ComeAnew();
+    protected void ComeAnew() => GetComponent<MustBeSeen>()!.ComeAnew();
 
     /// <summary>To be asked in each frame about a button that can end the run: once it has been covered, it has to be seen again.</summary>
     /// <remarks>A window can still come over an open panel, such as the pause, whose flag was being pressed.</remarks>
     protected static bool IsInReach(Button button)
     {
         var isInReach = HitTest.At(Camera.Main!.WorldToScreenPoint(button.Transform.Position)).Control == button.Transform;
-        if (!isInReach) button.GetComponentInParent<Unasked>()!.ComeAnew();
+        if (!isInReach) button.GetComponentInParent<MustBeSeen>()!.ComeAnew();
         return isInReach;
     }
 

@@ -1,10 +1,10 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// Its object comes into view without having been asked for, or costs something. What is below it takes clicks only once it can have been
-/// seen, so that a tap that was meant for something else doesn't work it.
+/// For what comes into view without having been asked for, and for what costs something. It takes clicks only once it can have been seen,
+/// so that a tap that was meant for something else doesn't work it.
 /// </summary>
-public sealed class Unasked : Component
+public sealed class MustBeSeen : Component
 {
     const float GlanceSeconds = .5f;
 
@@ -12,7 +12,7 @@ public sealed class Unasked : Component
 
     /// <summary>Whether a press on the control comes too soon to be meant for it.</summary>
     /// <remarks>Nor is the click that brings the window back from behind others.</remarks>
-    public static bool IsTooNew(Transform? control) => control?.GetComponentInParent<Unasked>() is { IsRunning: true } coming
+    public static bool IsTooNew(Transform? control) => control?.GetComponentInParent<MustBeSeen>() is { IsRunning: true } coming
         && Time.SeenTime - Math.Max(coming.comingTime, World.Current.Clock.FocusTime) < GlanceSeconds;
 
     /// <summary>More has come into view, and has to be seen, too.</summary>

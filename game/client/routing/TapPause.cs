@@ -1,6 +1,6 @@
 using Zolm.Logic.Ui.MockServer;
 
-namespace Zolm.Logic.Ui;
+namespace Velk.Net;
 
 /// <summary>
 /// Lets one tap through and none for a while after it, so that a double tap buys once. It lasts as long as the disk holds answers up, or

@@ -82,9 +82,10 @@ public sealed class MergeTests : BoardTest
         Row(Ruby + 1).EquipedAddAttr = ["1:0.21"];
         var bow = Game.GiveItem(Bow, 0);
         Game.HoldOverCell(Game.GiveItem(Ruby), 0);
-        Assert.Equal("0", CellsThat(cell => cell.IsGreen));
+        Assert.Equal(("0", "x1.10"), (CellsThat(cell => cell.IsGreen), Game.Step().TextOf("Power/TextVal")));
         Assert.True(Game.Find("BgKong").GetComponent<SpriteRenderer>()!.Enabled);
         Game.Release().SettleBoard();
+        Assert.Equal("<picture=1>+10%  <picture=6>+10%", Game.TextOf("GemHintCtrl/TextVal"));
         Assert.Equal(("122@0,1,5,6 401@122", ""), (Places, CellsThat(cell => cell.IsRed)));
 
         Game.DragToCell(Game.GiveItem(Ruby), 6);
@@ -101,6 +102,12 @@ public sealed class MergeTests : BoardTest
         for (var frame = 0; frame < 10; frame++, Game.Step()) Assert.Equal("", CellsThat(cell => cell.IsRed));
         Game.SettleBoard().DragToCell(bow, 12);
         Assert.Equal("122@12,13,17,18 402@9 404@box 401@122", Places);
+
+        // One from the board changes places with the set one, so both count; one from the box drives it out.
+        Game.HoldOverCell(Game.ItemAt(9)!, 18);
+        Assert.Equal("x1.31", Game.Step().TextOf("Power/TextVal"));
+        Game.Release().SettleBoard().HoldOverCell(Game.GiveItem(Emerald), 18);
+        Assert.Equal("x1.10", Game.Step().TextOf("Power/TextVal"));
     }
 
     [Fact]

@@ -17,12 +17,12 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
 
         Assert.Equal(10, Run.backPackGeZiManager.Cells.Count(cell => cell.IsOpen));
         Assert.Equal([Sword, Knife2], Game.Board.Items.In(ItemPlace.Board).Select(item => item.ItemId));
-        Assert.Equal(("1/3", "3 days to go!"), (Game.TextOf("TextDay"), Game.TextOf("playerTalkDialogCtrl")));
+        Assert.Equal(("1/3", "3 days to go!"), (Game.TextOf("TextDay"), Run.playerTalkDialogCtrl.TextPlayerTalkLeftDays.Text));
         Assert.Contains(Game.Field.Units, unit => unit.Legion == UnitLegion.Enemy);
 
         SkipToNight();
         SkipToNight();
-        Assert.Equal(("3/3", "The boss is coming!"), (Game.TextOf("TextDay"), Game.TextOf("playerTalkDialogCtrl")));
+        Assert.Equal(("3/3", "The boss is coming!"), (Game.TextOf("TextDay"), Run.playerTalkDialogCtrl.TextPlayerTalkLeftDays.Text));
     }
 
     [Fact]

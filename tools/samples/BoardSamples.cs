@@ -24,6 +24,11 @@ sealed class BoardSamples : SampleSet
             Give(game, (122, 1), (204, 11), (307, null));
             game.HoldOverCell(game.GiveItem(401), 8);
         }),
+        Packed("set", openCells: 12, game =>
+        {
+            Give(game, (122, 1), (204, 11), (307, null));
+            game.HoldOverCell(game.GiveItem(401), 2).Release();
+        }) with { Seconds = .4f },
         Packed("merged", openCells: 12, game =>
         {
             Give(game, (102, 7), (210, 6));

@@ -71,7 +71,7 @@ sealed class BoardMaker : PictureMaker
             foreach (var x in (float[])[body.Left + 30, body.Right - 44])
                 canvas.FillBox(SKRect.Create(x, 0, 14, body.Bottom), 0, Tone.Gold);
         }
-        foreach (var x in (float[])[body.Left + body.Width * .37f, body.Left + body.Width * .67f])
+        foreach (var x in (float[])[body.Left + body.Width * .42f, body.Left + body.Width * .7f])
         {
             canvas.SolidBox(new(x - 19, body.Top - 10, x + 19, body.Bottom + 12), 9, Tone.Wood, ink: 6, relief: 5);
             canvas.SolidBox(new(x - 27, body.MidY - 18, x + 27, body.MidY + 18), 8, Tone.Gold, ink: 5, relief: 4);

@@ -30,6 +30,7 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
     {
         Count(exclude);
         View.SetDamage(total.Damage, animate && total.Damage != shownTotal.Damage);
+        View.SetPower(animate && total.Power != shownTotal.Power);
         View.SetHpHeal(total.Heal, animate && total.Heal != shownTotal.Heal);
         View.SetShield(total.Shield, animate && total.Shield != shownTotal.Shield);
         (shownTotal, shownChange) = (total, default);
@@ -37,9 +38,13 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
 
     public void Preview(BackPackItemGeZiCtrl dragged)
     {
-        var (target, leaving) = (panel.backPackGeZiManager.DropTarget, panel.backPackGeZiManager.Leaving);
+        var (target, leaving) = (panel.backPackGeZiManager.DropTarget, panel.backPackGeZiManager.Leaving.Items);
         var counts = target.Other is { } other ? other.Place == ItemPlace.Board : target.Corner != null;
-        if (counts) Preview(dragged, target.Partner, leaving.Items);
+
+        // A gem that is in the way takes the dragged one's place, and may count there as well.
+        if (target.Socket is { } socket && BackPackItemGeZiCtrl.On(socket) is { } before && !dragged.GetSpriteDragClick().Origin.IsOnBoard)
+            leaving = [before];
+        if (counts) Preview(dragged, target.Partner, leaving);
         else ShowChange(default);
     }
 
@@ -60,22 +65,26 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
         if (change == shownChange) return;
         shownChange = change;
         View.ShowDamageChangeHint(change.Damage, isWorse: change.DamageASecond < 0);
+        View.ShowPowerChangeHint(change.Power);
         View.ShowHpHealChangeHint(change.Heal);
         View.ShowShieldChangeHint(change.Shield);
     }
 
-    readonly record struct Values(int Damage, int Heal, int Shield, float DamageASecond)
+    readonly record struct Values(int Damage, int Heal, int Shield, float DamageASecond, float Power)
     {
-        public Values Positive => new(Math.Max(Damage, 0), Math.Max(Heal, 0), Math.Max(Shield, 0), DamageASecond);
+        public Values Positive => this with { Damage = Math.Max(Damage, 0), Heal = Math.Max(Heal, 0), Shield = Math.Max(Shield, 0) };
 
         public static Values Of(BackpackItemConf? row) => row == null
             ? default
-            : new(row.DamageVal, row.HealValPer, row.ShieldVal, row.CoolDownTime > 0 ? row.DamageVal / row.CoolDownTime : row.DamageVal);
+            : new(
+                row.DamageVal, row.HealValPer, row.ShieldVal,
+                row.CoolDownTime > 0 ? row.DamageVal / row.CoolDownTime : row.DamageVal,
+                Array.Find(row.EquipedAddAttr, bonus => bonus.Attr == BattleAttr.BattleAttrPowerFactor).Value);
 
         public static Values operator +(Values a, Values b) =>
-            new(a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield, a.DamageASecond + b.DamageASecond);
+            new(a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield, a.DamageASecond + b.DamageASecond, a.Power + b.Power);
 
         public static Values operator -(Values a, Values b) =>
-            new(a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield, a.DamageASecond - b.DamageASecond);
+            new(a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield, a.DamageASecond - b.DamageASecond, a.Power - b.Power);
     }
 }

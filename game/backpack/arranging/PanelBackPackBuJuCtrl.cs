@@ -12,6 +12,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public BackPackGeZiManager backPackGeZiManager = null!;
     public BBagPropsOverViewCtrl BagPropsOverViewCtrl = null!;
     public BUpgradeMaxLevelHint UpgradeMaxLevelHintCtrl = null!;
+
+    /// <summary>Says what a gem gives, over its socket.</summary>
+    public BUpgradeMaxLevelHint GemHintCtrl = null!;
+
     public BLuckyHintCtrl LuckyHintCtrl = null!;
 
     /// <summary>The badge of an item that an advert gives.</summary>

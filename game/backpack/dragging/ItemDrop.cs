@@ -33,6 +33,15 @@ static class ItemDrop
         var before = BackPackItemGeZiCtrl.On(socket);
         gem.SetIntoSocket(socket);
         if (before != null) origin.Receive(before);
+        if (gem.GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl() is not { } panel || gem.Row is not { } row) return;
+        panel.GemHintCtrl.TextVal.Text = string.Join("  ", row.EquipedAddAttr.Select(Gain));
+        panel.GemHintCtrl.ShowHintMaxLevel(gem.Root.TransformPoint(new Vector3(0, gem.Root.Height / 2, 0)));
+    }
+
+    static string Gain(AttrBonus<BattleAttr> bonus)
+    {
+        var isFactor = bonus.Attr is BattleAttr.BattleAttrPowerFactor or BattleAttr.BattleAttrDistanceDamageFactor;
+        return FormattableString.Invariant($"<picture={bonus.Attr:D}>+{(isFactor ? 100 : 1) * bonus.Value:0}%");
     }
 
     static void PutIntoBox(BackPackItemGeZiCtrl item, BackPackDragRangeManager box)

@@ -5,6 +5,9 @@ public readonly record struct ItemOrigin(ItemPlace Place, Transform? Parent, int
 {
     public Vector3 Position => Parent.OrNull()?.TransformPoint(LocalPosition) ?? default;
 
+    /// <summary>Whether an item counts there.</summary>
+    public bool IsOnBoard => (Place == ItemPlace.Socket ? BackPackItemGeZiCtrl.On(Parent!.Parent!)?.Place : Place) == ItemPlace.Board;
+
     public static ItemOrigin Of(BackPackItemGeZiCtrl item) =>
         new(item.Place, item.Root.Parent, item.Root.SiblingIndex, item.Root.LocalPosition, item.Angle);
 

@@ -20,11 +20,13 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     SpriteCollisionChangedEvent? listener;
     Action<SpriteDragClick>? pointClickCallback;
     TaskHandle? afterDrop;
-    ItemOrigin origin;
     Vector3 grip;
     int frameOfPush = -1;
 
     public bool draging { get; private set; }
+
+    /// <summary>Where its last drag began.</summary>
+    internal ItemOrigin Origin { get; private set; }
 
     public int collisionCount => contacts.Count;
 
@@ -34,7 +36,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     HeldLook Look => field ??= new(Item);
 
-    StorageShelf? ShelfOfOrigin => origin.Parent.OrNull()?.GetComponent<StorageShelf>();
+    StorageShelf? ShelfOfOrigin => Origin.Parent.OrNull()?.GetComponent<StorageShelf>();
 
     PanelBackPackBuJuCtrl? Panel => GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl();
 
@@ -58,7 +60,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public void SetSpriteCollisionChangedEvent(SpriteCollisionChangedEvent? changed) => listener = changed;
 
-    [Offered] public Vector3 GetDragBeforePosOfParent() => origin.Position;
+    [Offered] public Vector3 GetDragBeforePosOfParent() => Origin.Position;
 
     /// <summary>Whether a drop has pushed other items into the box in this frame.</summary>
     [Offered] public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;
@@ -115,7 +117,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         if (draging || !MayDrag) return;
         var board = GetBackPackGeZiManager()!;
         afterDrop?.Stop();
-        origin = ItemOrigin.Of(Item);
+        Origin = ItemOrigin.Of(Item);
         ShelfOfOrigin?.KeepGapOf(Item);
         draging = true;
         board.SetClickedItemSceneObject(null, null);
@@ -166,7 +168,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
         draging = false;
         if (GetBackPackGeZiManager() is not { } board) return;
         EndDragOn(board);
-        if (this != null) LetGo(() => origin.Receive(Item));
+        if (this != null) LetGo(() => Origin.Receive(Item));
         if (IsRunning) afterDrop = StartTask(OnItemDragEnd(Item));
         else Panel?.OnItemsChanged();
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetPosFailure);
@@ -174,7 +176,7 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public IEnumerator IEDoXiFuWithItemDragEnd(BackPackItemGeZiCtrl item, Transform root)
     {
-        yield return item.DoAutoXiFuToCorrectPos(GetCollisionSceneObjects(), origin);
+        yield return item.DoAutoXiFuToCorrectPos(GetCollisionSceneObjects(), Origin);
         if (root != null && !item.IsWillBeMergedToNewOne()) yield return OnItemDragEnd(item);
     }
 

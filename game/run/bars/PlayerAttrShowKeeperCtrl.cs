@@ -15,10 +15,14 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
     public int keeperType;
 
     public Label TextVal = null!;
-    public CanvasGroup? Ground;
+    public SceneObject? Ground;
 
     readonly UnitData total = new();
     float shown = -1;
+    float shownChange;
+
+    /// <summary>What the dragged item would add. It is shown as if that were done, in the colour of a gain or a loss.</summary>
+    public float Change { get; set; }
 
     protected override void OnUpdate()
     {
@@ -27,9 +31,10 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
         var (attribute, value) = keeperType == Power
             ? (BattleAttrPowerFactor, total.GetAttrVal(BattleAttrPowerFactor))
             : (BattleAttrDefense, total.GetDefense());
-        if (value == shown) return;
-        shown = value;
-        Ground?.Alpha = value == (keeperType == Power ? 1 : 0) ? 0 : 1;
-        TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value);
+        if (value == shown && Change == shownChange) return;
+        (shown, shownChange) = (value, Change);
+        Ground?.SetActive(value != (keeperType == Power ? 1 : 0) || Change != 0);
+        TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value + Change);
+        TextVal.Color = Change == 0 ? Color.White : Color.Parse(Change > 0 ? BBagPropsOverViewCtrl.Better : BBagPropsOverViewCtrl.Worse);
     }
 }

@@ -17,11 +17,17 @@ public sealed class BBagPropsOverViewCtrl : Component
     public Shine DamageShiny = null!;
     public Transform DamageIconTransform = null!;
 
+    /// <summary>The factor by which the damage counts.</summary>
+    public PlayerAttrShowKeeperCtrl Power = null!;
+
     public Transform ShieldRootTransform = null!;
     public Label TextShield = null!;
     public Label TextShieldChange = null!;
     public Shine ShieldShiny = null!;
     public Transform ShieldIconTransform = null!;
+
+    internal const string Better = "#24FA08";
+    internal const string Worse = "#FA3209";
 
     public float IconShakePower = 70;
     public float IconShakeTime = .3f;
@@ -38,6 +44,12 @@ public sealed class BBagPropsOverViewCtrl : Component
         if (showAnimation) Jump(DamageRootTransform, DamageShiny, DamageIconTransform);
     }
 
+    public void SetPower(bool showAnimation)
+    {
+        Power.Change = 0;
+        if (showAnimation) Power.Transform.Pulse(1.3f, .15f);
+    }
+
     public void SetShield(int val, bool showAnimation)
     {
         Show(val, TextShield, TextShieldChange);
@@ -51,6 +63,8 @@ public sealed class BBagPropsOverViewCtrl : Component
     /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
     public void ShowDamageChangeHint(int val, bool isWorse) => TextDamageChange.Text = ChangeText(val, isWorse);
 
+    public void ShowPowerChangeHint(float val) => Power.Change = val;
+
     public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val, isWorse: val < 0);
 
     public void HideAllTextChanges() => TextHpHealChange.Text = TextDamageChange.Text = TextShieldChange.Text = "";
@@ -63,8 +77,8 @@ public sealed class BBagPropsOverViewCtrl : Component
 
     static string ChangeText(int change, bool isWorse) => change switch
     {
-        > 0 => $"<color=#24FA08>+{change}</color>",
-        < 0 when isWorse => string.Create(CultureInfo.InvariantCulture, $"<color=#FA3209>{change}</color>"),
+        > 0 => $"<color={Better}>+{change}</color>",
+        < 0 when isWorse => string.Create(CultureInfo.InvariantCulture, $"<color={Worse}>{change}</color>"),
         < 0 => change.ToString(CultureInfo.InvariantCulture),
         _ => "",
     };

@@ -3,14 +3,23 @@ namespace Zolm.Logic.Ui;
 /// <summary>The hero's speech bubble: how many days are left.</summary>
 public sealed class PlayerTalkDialogCtrl : Component
 {
+    const float SpokenSeconds = 4;
+    const float HushSeconds = .15f;
+
     public UIObjectPosTrackByWorldObjectCtrl PosTrackByWorldObjectCtrl = null!;
     public SceneObject PlayerTalkInfoRootGo = null!;
     public Label TextPlayerTalkLeftDays = null!;
 
+    float secondsLeft;
+
     /// <summary>The bubble follows this object of the battlefield.</summary>
     public void SetPosTrackTarget(Transform trackPosTransform) => PosTrackByWorldObjectCtrl.trackPosTransform = trackPosTransform;
 
-    public void SetPlayerTalkDataShowState(bool show) => PlayerTalkInfoRootGo.SetActive(show);
+    public void SetPlayerTalkDataShowState(bool show)
+    {
+        PlayerTalkInfoRootGo.SetActive(show);
+        (PlayerTalkInfoRootGo.Transform.LocalScale, secondsLeft) = (Vector3.One, SpokenSeconds);
+    }
 
     public void UpdatePlayerTalkData(int totalRound, int currentRound, bool hasBoss, bool showAnimation)
     {
@@ -29,5 +38,13 @@ public sealed class PlayerTalkDialogCtrl : Component
         bubble.StopTweens();
         bubble.LocalScale = Vector3.Zero;
         bubble.TweenScale(1, .35f).Eased(Ease.OutBack);
+    }
+
+    // He speaks and is silent again, or his words would hide the towers behind them all night.
+    protected override void OnUpdate()
+    {
+        if (!PlayerTalkInfoRootGo.ActiveSelf || (secondsLeft -= Time.DeltaTime) > HushSeconds) return;
+        PlayerTalkInfoRootGo.Transform.LocalScale = new Vector3(Math.Max(secondsLeft / HushSeconds, 0));
+        if (secondsLeft <= 0) PlayerTalkInfoRootGo.SetActive(false);
     }
 }

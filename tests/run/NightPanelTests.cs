@@ -186,11 +186,14 @@ public sealed class NightPanelTests : RunPanelTest
     }
 
     [Fact]
-    public void The_menu_changes_once_a_visit_for_diamonds()
+    public void The_menu_changes_once_a_visit_for_diamonds_and_sells_nothing_that_has_only_just_come()
     {
         var before = Diamonds;
+        Run.Money.Add(99);
         Show(SelectFood, SelectFood).Tap("ButtonRefresh");
         Assert.Equal(before - ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice), Diamonds);
+        Game.Advance(.3).TapAt(Game.PlaceOf("Dish1/ButtonGet"));
+        Assert.Empty(Skills);
         Assert.Equal(3, Cards.Count);
         Assert.False(Game.IsShown("ButtonRefresh"));
         Assert.True(Game.Tap("FoodSelectCtrl/ButtonClose").Advance(Entrance).CanTap("ButtonRefresh"));

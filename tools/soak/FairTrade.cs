@@ -25,6 +25,7 @@ sealed class FairTrade
     List<long> money = [];
     UIBackPackBattleRoundHome? run;
     float lookedAt;
+    float seenAtLook;
     float pressedAt;
     int cellsInHand;
     bool isPressMeant = true;
@@ -58,7 +59,7 @@ sealed class FairTrade
     {
         if (!Pointer.WentDown || HitTest.At(Pointer.Position).Control is not { } control) return;
         (wasPressMeant, pressedAt) = (isPressMeant, Time.RealTime);
-        isPressMeant = comingTimes.TryGetValue(control, out var since) && Time.SeenTime - since >= GlanceSeconds - LookSeconds - .02f;
+        isPressMeant = comingTimes.TryGetValue(control, out var since) && Time.SeenTime - since >= GlanceSeconds - .02f;
     }
 
     // At home a server may answer late. In a run, nothing waits for it.
@@ -79,12 +80,13 @@ sealed class FairTrade
         }
     }
 
+    // What is new may have come right after the last look, and the player has seen it since then.
     void NoteControls()
     {
         var before = comingTimes;
-        lookedAt = Time.RealTime;
         comingTimes = game.FindAll<Widget>().ToDictionary(
-            widget => widget.Transform, widget => before.GetValueOrDefault(widget.Transform, Time.SeenTime));
+            widget => widget.Transform, widget => before.GetValueOrDefault(widget.Transform, seenAtLook));
+        (lookedAt, seenAtLook) = (Time.RealTime, Time.SeenTime);
     }
 
     void NotePack(PanelBackPackBuJuCtrl board)

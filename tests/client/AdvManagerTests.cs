@@ -12,7 +12,11 @@ public sealed class AdvManagerTests : IDisposable
     readonly long pointsAtFirst = Points;
     int rewards;
 
-    public AdvManagerTests() => AnalyticsSdkService.Sdk = analytics;
+    public AdvManagerTests()
+    {
+        AnalyticsSdkService.Sdk = analytics;
+        ConstConfTable.Instance.Dict[ConstConf.NormalAdvRewardExtraAdvPoint].IntValue = 2;
+    }
 
     static long Points => MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.AdvPoint)?.count ?? 0;
 

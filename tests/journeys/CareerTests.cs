@@ -7,8 +7,9 @@ public sealed class CareerTests
     public void With_the_developer_tools_money_a_careful_player_wins_every_stage_and_grows_his_backpack()
     {
         using var game = HeadlessGame.AsDeveloper().TameMonsters();
-        foreach (var row in BattleAttrTrainConfTable.Instance.List.Where(row => row.TrainAttrId == (int)BattleAttr.BattleAttrBagExpansion))
-            (row.TrainCoinPrice, row.AttrAddDeltaVal) = (100, 1);
+        var moreCells = BattleAttrTrainConfTable.Instance.List
+            .Where(row => row.TrainAttrId == (int)BattleAttr.BattleAttrBagExpansion).ToList();
+        foreach (var row in moreCells) (row.TrainCoinPrice, row.AttrAddDeltaVal) = (100, 1);
         game.Tap("ButtonGmTool").WaitFor<UIGmTool>();
         game.Advance(1).Tap("ButtonAddDiamond").Tap("ButtonAddSoulStone");
         for (var taps = 0; taps < 10; taps++) game.Tap("ButtonAddCoin");
@@ -19,7 +20,7 @@ public sealed class CareerTests
 
         Assert.Equal(stages, runs.Where(run => run.IsWon).Select(run => run.Stage));
         // In single runs an advert opens one more.
-        Assert.Equal((10, true), (runs[0].Cells, runs.Skip(1).All(run => run.Cells >= 17)));
+        Assert.Equal((10, true), (runs[0].Cells, runs.Skip(1).All(run => run.Cells >= 10 + moreCells.Count)));
         Assert.InRange(runs[0].Seconds, 1, 5 * 60);
         game.Restart().WaitUntilHome();
         Assert.True(PanelChallengeCtrl.IsPVEMaxStageCodePassed());

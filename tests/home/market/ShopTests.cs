@@ -162,12 +162,12 @@ public sealed class ShopTests : MarketTest
     }
 
     [Theory]
-    [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), PayItemConf.StarterPackage, CoinDoubleFlag, 1)]
-    [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), PayItemConf.ProPackage, CoinTripleFlag, 1)]
-    [InlineData("ButtonShopItemMagicMeteor", nameof(UIShopMagicMeteorPackage), PayItemConf.MagicMeteorPackage, Coin, 1000)]
-    [InlineData("ButtonShopItemExclusiveEquip", nameof(UIShopExclusiveEquipPackage), PayItemConf.ExclusiveEquipPackage, Coin, 0)]
-    [InlineData("ButtonNoAds", nameof(UIShopNoAdsPackage), PayItemConf.NoAdsPackage, SoulStone, 60)]
-    public void A_pack_is_sold_once_gives_what_it_shows_and_closes(string button, string panel, int payItem, int goods, int count)
+    [InlineData("ButtonShopItemStarterPkg", nameof(UIShopStarterPackage), PayItemConf.StarterPackage, CoinDoubleFlag)]
+    [InlineData("ButtonShopItemProPkg", nameof(UIShopProPackage), PayItemConf.ProPackage, CoinTripleFlag)]
+    [InlineData("ButtonShopItemMagicMeteor", nameof(UIShopMagicMeteorPackage), PayItemConf.MagicMeteorPackage, Coin)]
+    [InlineData("ButtonShopItemExclusiveEquip", nameof(UIShopExclusiveEquipPackage), PayItemConf.ExclusiveEquipPackage, Coin)]
+    [InlineData("ButtonNoAds", nameof(UIShopNoAdsPackage), PayItemConf.NoAdsPackage, SoulStone)]
+    public void A_pack_is_sold_once_gives_what_it_shows_and_closes(string button, string panel, int payItem, int goods)
     {
         var (price, diamonds) = (Offer(payItem).AdvPointPrice, Offer(payItem).Diamonds);
         Arrive(4);
@@ -180,22 +180,21 @@ public sealed class ShopTests : MarketTest
         DoubleTap($"{panel}/ButtonBuy", secondsApart: .05);
         Assert.False(Game.IsShown(panel));
         ComeBack();
-        Assert.Equal((1000 - (long)price, 50 + diamonds, before + count), (Owned(AdvPoint), Owned(Money), Owned(goods)));
+        Assert.Equal((1000 - (long)price, 50 + diamonds, before + GoodsIn(payItem)), (Owned(AdvPoint), Owned(Money), Owned(goods)));
         Assert.False(Game.IsShown(button));
     }
 
     [Theory]
-    [InlineData("ButtonIconCoin", nameof(UIShopCoinPackage), PayItemConf.PayCoin1, Coin, 300)]
-    [InlineData("ButtonSoulStone", nameof(UIShopSoulStonePackage), PayItemConf.PaySoulStone1, SoulStone, 30)]
-    public void Coins_and_soul_stones_can_be_bought_again_down_to_the_last_diamond(
-        string button, string panel, int payItem, int goods, int count)
+    [InlineData("ButtonIconCoin", nameof(UIShopCoinPackage), PayItemConf.PayCoin1, Coin)]
+    [InlineData("ButtonSoulStone", nameof(UIShopSoulStonePackage), PayItemConf.PaySoulStone1, SoulStone)]
+    public void Coins_and_soul_stones_can_be_bought_again_down_to_the_last_diamond(string button, string panel, int payItem, int goods)
     {
         Own(Money, 2 * (long)Offer(payItem).PayPrice);
         var before = Owned(goods);
         Open(button);
         for (var tap = 0; tap < 3; tap++) Game.Tap($"{panel}/ButtonBuy").Advance(.6);
 
-        Assert.Equal((0, before + 2 * count), (Owned(Money), Owned(goods)));
+        Assert.Equal((0, before + 2 * GoodsIn(payItem)), (Owned(Money), Owned(goods)));
     }
 
     [Theory]
@@ -246,4 +245,6 @@ public sealed class ShopTests : MarketTest
         Open("UIShopMagicMeteorPackage/ButtonClose");
         Assert.False(UIEffectManagerCtrl.Instance.MagicStaffUIEffectCtrl.IsWorking);
     }
+
+    static int GoodsIn(int payItem) => StringUtils.ToInt32(PayUtil.FirstCount(Offer(payItem).DirectRewards));
 }

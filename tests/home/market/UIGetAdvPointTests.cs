@@ -2,27 +2,30 @@ namespace Pip.Tests;
 
 public sealed class UIGetAdvPointTests : MarketTest
 {
+    static int Points => ConstConfTable.GetInt(ConstConf.AdvPointRewardToSingleAdv);
+
     [Fact]
     public void The_fifth_advert_pays_the_bonus_and_begins_a_pause_that_outlasts_a_restart()
     {
+        var withBonus = 2 * Points + ConstConfTable.GetInt(ConstConf.AdvPointExtraRewards);
         Player.totalWatchAdvCount = 3;
         Open("ButtonAdvPoint");
         DoubleTap("ButtonGotAdv");
-        Assert.Equal((10, "4/5", 4), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.FindAll("Lamps/Lit").Count));
+        Assert.Equal((Points, "4/5", 4), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.FindAll("Lamps/Lit").Count));
         Watch();
-        Assert.Equal((40, "0/5", true), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.IsShown("yanhuaGo")));
+        Assert.Equal((withBonus, "0/5", true), (Owned(ItemConf.AdvPoint), Game.TextOf("TextSliderProgress"), Game.IsShown("yanhuaGo")));
 
         ComeBack(later: TimeSpan.FromMinutes(4));
         Open("ButtonAdvPoint");
         Watch();
-        Assert.Equal(40, Owned(ItemConf.AdvPoint));
+        Assert.Equal(withBonus, Owned(ItemConf.AdvPoint));
         Assert.StartsWith("5m:", Game.TextOf("TextHintFreeTime"));
 
         MoveClock(TimeSpan.FromHours(-1));
         Assert.Matches("^(10m:0s|9m:)", Game.TextOf("TextHintFreeTime"));
         MoveClock(TimeSpan.FromMinutes(11));
         Watch();
-        Assert.Equal((50, false), (Owned(ItemConf.AdvPoint), Game.IsShown("LeftTimeHintGo")));
+        Assert.Equal((withBonus + Points, false), (Owned(ItemConf.AdvPoint), Game.IsShown("LeftTimeHintGo")));
     }
 
     [Fact]
@@ -35,7 +38,7 @@ public sealed class UIGetAdvPointTests : MarketTest
         UIManager.CloseUI<UIGetAdvPoint>();
         Game.Advance(AdvertSeconds);
 
-        Assert.Equal((10, true), (Owned(ItemConf.AdvPoint), UIEffectManagerCtrl.Instance.IsUIHomeEffectEnableShow()));
+        Assert.Equal((Points, true), (Owned(ItemConf.AdvPoint), UIEffectManagerCtrl.Instance.IsUIHomeEffectEnableShow()));
     }
 
     void Watch() => Game.Tap("ButtonGotAdv").Advance(AdvertSeconds);

@@ -108,9 +108,10 @@ public sealed class OnlineWindowTests : RemoteGameTest
         Tap("ButtonRename");
         Assert.Equal("Wren", Game.TextOf("TextCurrentName"));
         Assert.Equal(Text(LanguageKeysConst.ui_text_general_currency_not_enough), Rename("Jo", "ButtonChange"));
+        var price = UIPanelChangePlayerName.GetChangeNameCostDiamonds();
         Receive(new ProtoPlayerWarehouseRes
         {
-            Items = { new ProtoItemInfo { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Money, TotalCount = 20 } },
+            Items = { new ProtoItemInfo { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Money, TotalCount = price } },
         });
         Game.Tap("ButtonChange");
         AwaitSent();

@@ -49,6 +49,7 @@ public sealed class LocalShopTests : LocalServerTest
     public void The_free_diamonds_run_out_for_the_day_and_come_back_the_next()
     {
         const int offer = PayItemConf.PayDiamondAdv;
+        (Offer(offer).FirstFreeNoAdvDiamonds, Offer(offer).Diamonds) = (10, 15);
         Assert.Empty(Counts());
         Assert.Equal([1, 2, 3, 4], Enumerable.Range(0, 4).Select(_ => Buy(offer).DailyBoughtCount).ToList());
         Assert.Equal(50 + 10 + 3 * 15, Owned(ItemConf.Money));

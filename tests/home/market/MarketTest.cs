@@ -13,6 +13,9 @@ public abstract class MarketTest : HomeScreenTest
 
     protected static PayItemConf Offer(int payItemId) => PayItemConfTable.Instance.Dict[payItemId];
 
+    /// <summary>How many pieces the offer gives besides diamonds.</summary>
+    protected static int GoodsIn(int payItemId) => StringUtils.ToInt32(PayUtil.FirstCount(Offer(payItemId).DirectRewards));
+
     protected void Own(int itemId, long count)
     {
         var more = count - Owned(itemId);

@@ -7,6 +7,9 @@ public sealed class ShopTests : MarketTest
 {
     const string Gift = "DiamondFreeCtrl/ButtonBuy";
 
+    static (int First, int Next) Gifts =>
+        (Offer(PayItemConf.PayDiamondAdv).FirstFreeNoAdvDiamonds, Offer(PayItemConf.PayDiamondAdv).Diamonds);
+
     [Theory]
     [InlineData(.05)]
     [InlineData(.3)]
@@ -51,28 +54,29 @@ public sealed class ShopTests : MarketTest
     [Fact]
     public void The_first_gift_of_a_day_is_free_the_next_need_adverts_and_midnight_brings_them_back()
     {
+        var (first, next) = Gifts;
         Open("ButtonDiamondShop");
-        Assert.Equal(["10", "Free"], Game.Texts("DiamondFreeCtrl"));
+        Assert.Equal([$"{first}", "Free"], Game.Texts("DiamondFreeCtrl"));
         DoubleTap(Gift, secondsApart: .05);
-        Assert.Equal(60, Owned(Money));
-        Assert.Equal(["15", "3/3"], Game.Texts("DiamondFreeCtrl"));
+        Assert.Equal(50 + first, Owned(Money));
+        Assert.Equal([$"{next}", "3/3"], Game.Texts("DiamondFreeCtrl"));
 
         for (var advert = 0; advert < 3; advert++)
         {
             Game.Tap(Gift).Advance(.5);
-            Assert.Equal(60 + 15 * advert, Owned(Money));
+            Assert.Equal(50 + first + next * advert, Owned(Money));
             Game.Advance(AdvertSeconds);
         }
         Game.Tap(Gift).Advance(AdvertSeconds);
-        Assert.Equal(105, Owned(Money));
+        Assert.Equal(50 + first + 3 * next, Owned(Money));
 
         ComeBack(later: TimeSpan.FromHours(2));
         Open("ButtonMenuShop");
-        Assert.Equal(["15", "Tomorrow", "9h:59m"], Game.Texts("DiamondFreeCtrl"));
+        Assert.Equal([$"{next}", "Tomorrow", "9h:59m"], Game.Texts("DiamondFreeCtrl"));
         Assert.False(Game.IsShown("ButtonMenuShop/redpointGo"));
 
         MoveClock(TimeSpan.FromHours(10));
-        Assert.Equal(["10", "Free"], Game.Texts("DiamondFreeCtrl"));
+        Assert.Equal([$"{first}", "Free"], Game.Texts("DiamondFreeCtrl"));
         Assert.True(Game.IsShown("ButtonMenuShop/redpointGo"));
     }
 
@@ -85,7 +89,7 @@ public sealed class ShopTests : MarketTest
         Assert.Equal(("Free", ""), (Game.TextOf(Gift), Preferences.GetString(ShopItemDiamondFreeCtrl.TAG, "")));
 
         Game.Tap(Gift).Advance(.6).Tap(Gift);
-        Assert.Equal(75, Owned(Money));
+        Assert.Equal(50 + Gifts.First + Gifts.Next, Owned(Money));
     }
 
     [Theory]
@@ -245,6 +249,4 @@ public sealed class ShopTests : MarketTest
         Open("UIShopMagicMeteorPackage/ButtonClose");
         Assert.False(UIEffectManagerCtrl.Instance.MagicStaffUIEffectCtrl.IsWorking);
     }
-
-    static int GoodsIn(int payItem) => StringUtils.ToInt32(PayUtil.FirstCount(Offer(payItem).DirectRewards));
 }

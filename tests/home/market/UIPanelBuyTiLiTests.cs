@@ -6,25 +6,28 @@ public sealed class UIPanelBuyTiLiTests : MarketTest
 {
     public UIPanelBuyTiLiTests()
     {
-        (Offer(PayItemConf.PayTiLiAdv).AdvPointPrice, Offer(PayItemConf.PayTiLiDiamond).PayPrice) = (10, 20);
+        var (forPoints, forDiamonds) = (Offer(PayItemConf.PayTiLiAdv), Offer(PayItemConf.PayTiLiDiamond));
+        (forPoints.AdvPointPrice, forPoints.DirectRewards) = (10, ["101:5:20"]);
+        (forDiamonds.PayPrice, forDiamonds.DirectRewards) = (20, ["101:5:50"]);
         Open("ButtonIconTiLi");
     }
 
     [Fact]
     public void The_free_lunch_is_served_once_a_calendar_day()
     {
+        var lunch = GoodsIn(PayItemConf.PayTiLiFree);
         DoubleTap("ButtonDailyClaim");
-        Assert.Equal((100, null), (Owned(Hp), Hint));
+        Assert.Equal((60 + lunch, null), (Owned(Hp), Hint));
 
         ComeBack();
         Open("ButtonIconTiLi");
         Game.Tap("ButtonDailyClaim").Advance(.5);
-        Assert.Equal((100, "Left today: 0"), (Owned(Hp), Game.TextOf("TextDailyLeftCount")));
+        Assert.Equal((60 + lunch, "Left today: 0"), (Owned(Hp), Game.TextOf("TextDailyLeftCount")));
         Assert.Equal(Text(LanguageKeysConst.ui_text_today_free_adv_tili_claimed), Hint);
 
         MoveClock(TimeSpan.FromHours(13));
         Game.Advance(.5).Tap("ButtonDailyClaim");
-        Assert.Equal(140, Owned(Hp));
+        Assert.Equal(60 + 2 * lunch, Owned(Hp));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-/// <summary>What a stage asks of the backpack is said with the supplies. After a defeat, what the backpack lacked comes first.</summary>
+/// <summary>What awaits the backpack is said with the supplies. After a defeat, what would help most comes first.</summary>
 public sealed class StageAdviceTests
 {
     const int Stage = 4;
@@ -20,11 +20,12 @@ public sealed class StageAdviceTests
         AssertSupplyGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds - 1);
 
         Pack(Others);
-        (stage.AdvisedItems, stage.BossAdvisedItems) = ([], []);
+        Purse.TryPay(ItemConf.Coin, (int)Purse.CountOf(ItemConf.Coin));
+        stage.BossAdvisedItems = [];
         AssertDefeatGives(LanguageKeysConst.StageAdvice, day: stage.Rounds - 1);
         AssertDefeatGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds);
 
-        stage.AdvisedItems = [ThrowingStar];
+        stage.BossAdvisedItems = [ThrowingStar];
         var star = LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(ThrowingStar))!;
         foreach (var (packed, key, arguments) in new (int[], string, object[])[]
         {
@@ -32,11 +33,11 @@ public sealed class StageAdviceTests
             ([ThrowingStar, ThrowingStar, .. Others[3..]], LanguageKeysConst.ui_text_lost_with_twins, []),
             (Others, LanguageKeysConst.ui_text_lost_without, [star]),
             ([ThrowingStar + 1, .. Others[1..]], LanguageKeysConst.ui_text_lost_too_low, [star, 2]),
-            ([ThrowingStar + 2, .. Others[1..]], LanguageKeysConst.ui_text_lost_in_order, []),
+            ([ThrowingStar + 2, .. Others[1..]], LanguageKeysConst.ui_text_lost_to_train, []),
         })
         {
             Pack(packed);
-            ShowDefeat(day: 1);
+            ShowDefeat(stage.Rounds, pay: 100);
             AssertAdvice(game.Run.BattleResultFailCtrl, LanguageTextManager.GetText(key, arguments));
             game.Run.BattleResultFailCtrl.Hide();
         }
@@ -48,10 +49,10 @@ public sealed class StageAdviceTests
             foreach (var (item, cell) in items.Zip(cells)) game.GiveItem(item, cell);
         }
 
-        void ShowDefeat(int day)
+        void ShowDefeat(int day, int pay)
         {
             game.Run.Course.StoreDay(day);
-            game.Run.BattleResultFailCtrl.ShowRewards(false, day, stage.Rounds, day, 100, 200);
+            game.Run.BattleResultFailCtrl.ShowRewards(false, day, stage.Rounds, day, pay, 2 * pay);
         }
 
         void AssertSupplyGives(Func<int, string> key, int day)
@@ -63,7 +64,7 @@ public sealed class StageAdviceTests
 
         void AssertDefeatGives(Func<int, string> key, int day)
         {
-            ShowDefeat(day);
+            ShowDefeat(day, pay: 0);
             AssertStageAdvice(game.Run.BattleResultFailCtrl, key);
         }
 

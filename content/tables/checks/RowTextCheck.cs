@@ -27,10 +27,9 @@ sealed class RowTextCheck : TableCheck
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
         foreach (var stage in Each<BackpackStageConf>())
         {
-            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode));
+            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode));
             if (stage.BossMonsterId != "")
                 Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(StringUtils.ToInt32(stage.BossMonsterId)));
-            Names(Field(stage.AdvisedItems), stage.AdvisedItems, LanguageKeysConst.StageAdvice(stage.StageCode));
             Names(Field(stage.BossAdvisedItems), stage.BossAdvisedItems, LanguageKeysConst.StageBossAdvice(stage.StageCode));
         }
         foreach (var offer in Each<PayItemConf>())

@@ -1,23 +1,31 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Its label says what the stage asks of the backpack: on the way, and then against the boss.</summary>
+/// <summary>Its label says what awaits the backpack, on the way and then from the boss. After a defeat it says what helps most.</summary>
 public sealed class StageAdvice : Component
 {
     /// <summary>The share of the stage's days from which on it is about the boss.</summary>
     public float BossFrom = 1;
 
-    /// <summary>The run is lost: what the backpack lacked comes first, and who has heeded the advice isn't told it again.</summary>
-    public bool LooksBack;
+    /// <summary>The coins that the run brings, once it is lost.</summary>
+    public int? PayOfDefeat { get; set; }
 
     protected override void OnEnable()
     {
         var (stage, run) = (BackpackDataService.GetCurrentStageConf(), BWar.Instance.BattleRoundHome!);
-        var (key, items) = run.GetCurrentRound() >= BossFrom * stage.Rounds
-            ? (LanguageKeysConst.StageBossAdvice(stage.StageCode), stage.BossAdvisedItems)
-            : (LanguageKeysConst.StageAdvice(stage.StageCode), stage.AdvisedItems);
-        object?[] arguments = [];
-        if (LooksBack && new LostPack(run.BuJuCtrl).FindLack(items) is { } lack) (key, arguments) = lack;
-        else if (LooksBack && items.Length > 0) key = LanguageKeysConst.ui_text_lost_in_order;
+        var isAtBoss = run.GetCurrentRound() >= BossFrom * stage.Rounds;
+        var words = isAtBoss ? LanguageKeysConst.StageBossAdvice(stage.StageCode) : LanguageKeysConst.StageAdvice(stage.StageCode);
+        var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : []) ?? (words, []);
         GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
+    }
+
+    // In the order of what won most runs when it was heeded.
+    (string Key, object?[] Arguments)? LookBack(UIBackPackBattleRoundHome run, int[] advised)
+    {
+        if (PayOfDefeat is not { } pay) return null;
+        if (new LostPack(run.BuJuCtrl).FindLack(advised) is { } lack) return lack;
+        var canTrain = MockDb.GetPlayersBean().CanTrainFor(Purse.CountOf(ItemConf.Coin) + pay);
+        return canTrain ? (LanguageKeysConst.ui_text_lost_to_train, []) : null;
     }
 }

@@ -5,6 +5,7 @@ public sealed class PanelBattleResultFailCtrl : ResultPanel
 {
     public Label TextDay = null!;
     public Label TextDayRecord = null!;
+    public StageAdvice Advice = null!;
 
     protected override bool IsWin => false;
 
@@ -12,6 +13,7 @@ public sealed class PanelBattleResultFailCtrl : ResultPanel
     {
         TextDay.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_today, days) ?? "";
         TextDayRecord.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_survior_record, maxDay) ?? "";
+        Advice.PayOfDefeat = capsNormal;
         Show(disableAdvReward, days, totalDays, new Prize(ItemConf.Coin, capsNormal, capsAdv, TextCapsNum, TextCapsNumNormal));
     }
 

@@ -31,6 +31,16 @@ public sealed partial class PlayersBean
 
     public void SetTrainBattleAttrGroupUnlockLevel(int group, int level) => TrainBattleAttrGroupUnlockLevelDict[group] = level;
 
+    /// <summary>Whether the training sells anything for so many coins.</summary>
+    public bool CanTrainFor(long coins) => BattleAttrTrainUnlockConfTable.Instance.List.Any(
+        step => (step.UnlockLevel - GetTrainBattleAttrGroupUnlockLevel(step.TrainAttrGroup)) switch
+        {
+            > 1 => false,
+            1 => step.UnlockPrice <= coins,
+            _ => step.UnlockOpenAttrs.Any(attr => BattleAttrTrainConfTable.Instance
+                .GetRecord(attr, GetBattleAttrTrainLevel((BattleAttr)attr) + 1)?.TrainCoinPrice <= coins),
+        });
+
     public bool HasClaimedBattlePassBasicReward(int id) => BattlePassBasicClaimedList.Contains(id);
 
     public void AddClaimedBattlePassBasicReward(int id) => AddOnce(BattlePassBasicClaimedList, id);

@@ -28,6 +28,7 @@ sealed class StaticFieldCheck : ContentCheck
         ["ComponentType.ByType"] = "is worked out from the code",
         ["ComponentType.ByName"] = "is worked out from the code",
         ["Columns.ByRowType"] = "is worked out from the code",
+        ["TemplateValues.Parsers"] = "is worked out from the code",
     };
 
     static readonly HashSet<Type> Unchanging =

@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Globalization;
+using System.Reflection;
 
 namespace Pip.Engine;
 
@@ -7,6 +9,9 @@ namespace Pip.Engine;
 sealed class TemplateValues(SceneObject owner, AssetSource assets)
 {
     const string OtherTemplate = "template:";
+
+    // Of a method that nobody holds, a garbage collection drops the compiled call, and the next frame to need it would be late.
+    static readonly ConcurrentDictionary<Type, MethodInvoker?> Parsers = [];
 
     /// <summary>Reads numbers between blanks. One number stands for all.</summary>
     public static float[] Numbers(string text, int count)
@@ -31,8 +36,8 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
         if (type.IsAssignableTo(typeof(SceneMember))) return As(type, Referenced(text));
         if (type.IsAssignableTo(typeof(EngineObject))) return assets.Require(text, type);
         if (type.IsAssignableTo(typeof(IList))) return ParseList(text, type);
-        if (type.GetMethod("Parse", [typeof(string)]) is { IsStatic: true } parse) return parse.Invoke(null, [text]);
-        throw new InvalidDataException($"a template can't give a {type.Name}");
+        var parser = Parsers.GetOrAdd(type, ParserOf) ?? throw new InvalidDataException($"a template can't give a {type.Name}");
+        return parser.Invoke(null, text);
     }
 
     /// <summary>What fills a reference that the template leaves out: the one object here or below that bears the member's name.</summary>
@@ -42,6 +47,9 @@ sealed class TemplateValues(SceneObject owner, AssetSource assets)
         if (found.Count > 1) throw Ambiguous(found);
         return found.Count == 0 ? null : As(member.Type, found[0].SceneObject);
     }
+
+    static MethodInvoker? ParserOf(Type type) =>
+        type.GetMethod("Parse", [typeof(string)]) is { IsStatic: true } parse ? MethodInvoker.Create(parse) : null;
 
     IList ParseList(string text, Type type)
     {

@@ -16,19 +16,23 @@ public sealed class AssetRequest(Bundle bundle, string path) : IWaitable
 
     public bool IsDone => isDone = isDone || GoOn();
 
+    bool HasTimeLeft => queue?.HasTimeLeft() != false;
+
     bool GoOn()
     {
         // Music has megabytes, which a slow disk takes its time to read. While they are held here, the bundle doesn't read them again.
         if (queue != null && file == null && bundle.IsHuge(path)) file = Task.Run(() => bundle.BytesOf(path));
         if (file is { IsCompleted: false }) return false;
 
-        // What the caller does with the asset takes its time, too.
-        if (pictures is { IsCompleted: false } || queue?.HasTimeLeft() == false) return false;
-        if (pictures != null) return true;
+        if (pictures == null)
+        {
+            if (!HasTimeLeft) return false;
+            var earlier = queue?.Count ?? 0;
+            Asset = bundle.Load(path);
+            pictures = queue?.DecodingFrom(earlier) ?? Task.CompletedTask;
+        }
 
-        var earlier = queue?.Count ?? 0;
-        Asset = bundle.Load(path);
-        pictures = queue?.DecodingFrom(earlier) ?? Task.CompletedTask;
-        return pictures.IsCompleted;
+        // What the caller does with the asset takes its time, too.
+        return pictures.IsCompleted && HasTimeLeft;
     }
 }

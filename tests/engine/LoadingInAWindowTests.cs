@@ -40,6 +40,17 @@ public sealed class LoadingInAWindowTests : DrawingTest
     }
 
     [Fact]
+    public void A_template_that_takes_long_to_read_is_handed_over_in_a_later_frame()
+    {
+        var objects = string.Concat(Enumerable.Repeat("<Object/>", 10_000));
+        var large = Bundle.FromBytes(Bundle.Pack([("pages/large", Encoding.UTF8.GetBytes($"<Object>{objects}</Object>"))]))!;
+        var request = new AssetRequest(large, "pages/large");
+        Assert.False(request.IsDone);
+        Assert.NotNull(request.Asset);
+        FramesUntil(() => request.IsDone);
+    }
+
+    [Fact]
     public void An_expected_template_is_there_at_once_and_its_first_frame_makes_no_texture()
     {
         World.Expect("pages/7");

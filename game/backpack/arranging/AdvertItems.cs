@@ -24,7 +24,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         {
             var owned = panel.Items.In(ItemPlace.Board).Where(item => BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId) == 2).ToList();
             if (owned.Count > 0 && GameUtil.odds(oddsOfTwin)) return Chance.OneOf(owned).Row;
-            if (GameUtil.odds(oddsOfLevel2)) return AtLevel2(draw(BackpackItemQuality.Rare));
+            if (GameUtil.odds(oddsOfLevel2)) return MergeChains.RaisedToSecondLevel(draw(BackpackItemQuality.Rare));
             return GameUtil.odds(oddsOfEpic) ? draw(BackpackItemQuality.Epic) : null;
         }
     }
@@ -46,8 +46,4 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         item.Pulse.SpringFrom(1.3f);
         panel.backPackGeZiManager.ItemEffectsCtrl.ShowItemNewEffect(item.Root.Position);
     }
-
-    // An item outside every chain has no second level, and stays as it is.
-    static BackpackItemConf? AtLevel2(BackpackItemConf? row) =>
-        row != null && BackpackItemConfUtil.GetBackpackItemLevel(row.Id) == 1 ? MergeChains.NextLevelOf(row) ?? row : row;
 }

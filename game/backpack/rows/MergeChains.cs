@@ -46,6 +46,10 @@ sealed class MergeChains
             (row.DamageVal + row.HealValPer + row.ShieldVal) / (row.CoolDownTime > 0 ? row.CoolDownTime : SecondsOfBattle);
     }
 
+    /// <summary>The second level of an item of the first; any other is itself.</summary>
+    public static BackpackItemConf? RaisedToSecondLevel(BackpackItemConf? row) =>
+        row != null && BackpackItemConfUtil.GetBackpackItemLevel(row.Id) == 1 ? NextLevelOf(row) ?? row : row;
+
     public int FirstOf(int itemId)
     {
         for (var step = 0; step < MostStepsBack && PreviousById.TryGetValue(itemId, out var previous); step++) itemId = previous;

@@ -9,6 +9,7 @@ public sealed class ConstConf : NamedConstant
     public static readonly Constant<int> BattlePassRewardCoinNum = new();
     public static readonly Constant<int> BackpackOneDiamondConvertCoinRate = new();
     public static readonly Constant<int> BackpackItemSellPrice = new();
+    public static readonly Constant<int> BackpackSecondLevelFromRound = new();
     public static readonly Constant<int> BackpackFoodSkillRefreshPrice = new();
     public static readonly Constant<int> BackpackRerollAdvItemChancePerManuallyRefrechCount = new();
     public static readonly Constant<int> BackpackEnlargeBagSpaceAdvMaxCount = new();

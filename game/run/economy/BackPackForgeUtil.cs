@@ -58,10 +58,16 @@ public static class BackPackForgeUtil
         return BackpackItemConfTable.Instance.GetRecord(SelectOneRandomWeightedItemIntValue(weights));
     }
 
-    /// <summary>Draws an item with all that a stage adds to the pool and its weights.</summary>
+    /// <summary>
+    /// Draws an item with all that a stage adds to the pool and its weights. Late in a run it comes at the second level: beside what has
+    /// long been merged, the first is of no use.
+    /// </summary>
     public static BackpackItemConf? DrawForStage(
-        int round, BackpackItemRefreshDropPosType place, IEnumerable<int>? startingItems, BackpackStageConf stage, int minQuality = Rare) =>
-        RefreshOneItem(round, place, startingItems, stage.NewDropItem, minQuality, stage.ExtraAddItemRefreshWeights);
+        int round, BackpackItemRefreshDropPosType place, IEnumerable<int>? startingItems, BackpackStageConf stage, int minQuality = Rare)
+    {
+        var item = RefreshOneItem(round, place, startingItems, stage.NewDropItem, minQuality, stage.ExtraAddItemRefreshWeights);
+        return round < ConstConfTable.GetInt(ConstConf.BackpackSecondLevelFromRound) ? item : MergeChains.RaisedToSecondLevel(item);
+    }
 
     /// <summary>Replaces the list with what the monsters of a battle carry; an item may come more than once.</summary>
     public static void GeneratedBaseNewItemsForShopStorage(

@@ -193,6 +193,27 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 5), FromHero(monster)), .01f);
     }
 
+    [Theory]
+    [InlineData(6, 9, 9)]
+    [InlineData(0, 15, 15)]
+    public void Nothing_throws_a_monster_out_of_the_heros_reach_nor_pulls_one_there(float lane, float depth, float mostDepth)
+    {
+        With(Hero, (BattleAttrRange, 11));
+        Action<BUnitCtrl>[] throws =
+        [
+            unit => unit.OnKnockback(),
+            unit => unit.PlayKnockBackEffect(default, .2f, 7),
+            unit => unit.PlayZhaFeiEffect(unit.Transform.Position - Vector3.UnitZ, .2f, 1, 5, 0),
+        ];
+        foreach (var next in throws)
+        {
+            var monster = With(Put(Post, lane, depth), (BattleAttrKnockbackMoveSpeed, 12));
+            next(monster);
+            Game.Advance(.5);
+            Assert.InRange(FromHero(monster).Z, depth, mostDepth + .3f);
+        }
+    }
+
     [Fact]
     public void A_blow_is_seen_in_the_strikers_lane_and_shakes_the_fence_even_if_the_shield_takes_it()
     {

@@ -31,7 +31,7 @@ public sealed record Habits
     public float Regret { get; init; } = 2;
 
     /// <summary>A star or a level of his hero may cost this share of his coins.</summary>
-    public float HerosShare { get; init; } = .15f;
+    public float HerosShare { get; init; } = .5f;
 
     /// <summary>Each player has a taste of his own.</summary>
     public static Habits Of(int seed)

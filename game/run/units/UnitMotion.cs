@@ -49,7 +49,7 @@ sealed class UnitMotion(BUnitCtrl unit)
     /// <summary>A step back from the last blow, unless a tween takes it; false when it is over.</summary>
     public bool StepBack()
     {
-        if (recoil is { IsRunning: true, IsTweened: false }) Walk(unit.Backwards, recoil.Speed);
+        if (recoil is { IsRunning: true, IsTweened: false } && mover == Mover.Feet) Body.Position = Behind(recoil.Speed * Time.DeltaTime);
         return recoil.IsRunning;
     }
 
@@ -73,14 +73,13 @@ sealed class UnitMotion(BUnitCtrl unit)
         if (IsHeld) return;
         Stop();
         if (!from.IsTweened) return;
-        var end = Body.Position + unit.Backwards * from.Speed * from.Seconds;
-        Begin(Mover.Blow, Body.TweenPosition(end, from.Seconds)).Eased(Ease.OutQuint);
+        Begin(Mover.Blow, Body.TweenPosition(Behind(from.Speed * from.Seconds), from.Seconds)).Eased(Ease.OutQuint);
     }
 
     public void Push(float seconds, float range)
     {
         if (IsPushed || unit.IsPlayerRole()) return;
-        var end = (Body.Position + unit.Backwards * range) with { Y = GroundY };
+        var end = Behind(range) with { Y = GroundY };
         Begin(Mover.Push, Body.TweenPosition(end, seconds)).Eased(Ease.OutExpo);
     }
 
@@ -127,7 +126,22 @@ sealed class UnitMotion(BUnitCtrl unit)
     /// <summary>Of length 1; no way has no direction.</summary>
     static Vector3 DirectionOf(Vector3 way) => way.Length() > ShortestDirection ? Vector3.Normalize(way) : Vector3.Zero;
 
-    static Vector3 OnField(Vector3 position) => BWarSceneCtrl.Instance.MonsterManagersCtrl.KeepOnField(position);
+    Vector3 OnField(Vector3 position) => WithinReach(BWarSceneCtrl.Instance.MonsterManagersCtrl.KeepOnField(position));
+
+    Vector3 Behind(float distance)
+    {
+        var place = Body.Position + unit.Backwards * distance;
+        return unit.Legion == UnitLegion.Enemy ? WithinReach(place) : place;
+    }
+
+    // What is thrown farther than the hero's weapons reach, and slowed as well, would keep the day from ending.
+    Vector3 WithinReach(Vector3 place)
+    {
+        var hero = BWarSceneCtrl.Instance.BattlePlayerCtrl.UnitCtrl;
+        var (reach, aside) = (hero.GetAtkRange(), place.X - hero.Transform.Position.X);
+        var farthest = hero.Transform.Position.Z + MathF.Sqrt(MathF.Max(reach * reach - aside * aside, 0));
+        return place with { Z = MathF.Min(place.Z, MathF.Max(farthest, Body.Position.Z)) };
+    }
 
     // Until the tween ends, or something else takes the unit over.
     Tween Begin(Mover next, Tween way)

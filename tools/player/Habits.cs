@@ -17,7 +17,7 @@ public sealed record Habits
     public required int Hero { get; init; }
 
     /// <summary>Whether each hero who joins comes along for a stage.</summary>
-    public bool TriesNewcomers { get; init; } = true;
+    public bool TriesNewcomers { get; init; }
 
     /// <summary>What the trader sells him for the start of every run, and the weapon beside it.</summary>
     public required int Ware { get; init; }

@@ -19,7 +19,9 @@ public sealed class ShippedSkillTests
         using var game = HeadlessGame.AtHome();
         BackpackItemConfTable.Instance.Dict[Sword + 2].DamageVal = 50;
         foreach (var level in HeroLittleMonsterLevelGrowConfTable.Instance.List) (level.Hp, level.Shield) = (200, 0);
-        game.BeginBattle(new(Stage: 6, Day: 4) { Items = [Sword + 2], Attributes = [(BattleAttr.BattleAttrMaxHP, 1e6f)] });
+        var elites = BackpackStageConfTable.Instance.Dict[6].RoundEliteMonsters.Select(entry => entry.Split(':'));
+        var day = int.Parse(elites.First(entry => entry[1] == "2059")[0]);
+        game.BeginBattle(new(Stage: 6, day) { Items = [Sword + 2], Attributes = [(BattleAttr.BattleAttrMaxHP, 1e6f)] });
         var hidden = new HashSet<BUnitCtrl>();
 
         Assert.True(game.FightOn(20, eachFrame: () => hidden.UnionWith(game.Field.Units.Where(IsHidden))));

@@ -135,7 +135,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
 
     Appraisal AppraisalAfter(RunRecord last) => new(Trained, [.. last.Items.Select(item => BackpackItemConfTable.Instance.Dict[item])]);
 
-    // A hero who has just joined comes along for a stage. After that it is the favourite again, or whoever is nearest to him.
+    // The favourite, or whoever is nearest to him. Who tries newcomers takes each of them along for a stage first.
     HeroConf NextCompanion()
     {
         var heroes = HeroRoster.InOrder;

@@ -126,20 +126,21 @@ sealed class UnitMotion(BUnitCtrl unit)
     /// <summary>Of length 1; no way has no direction.</summary>
     static Vector3 DirectionOf(Vector3 way) => way.Length() > ShortestDirection ? Vector3.Normalize(way) : Vector3.Zero;
 
+    Vector3 OnField(Vector3 position) => WithinReach(BWarSceneCtrl.Instance.MonsterManagersCtrl.KeepOnField(position));
+
     Vector3 Behind(float distance)
     {
         var place = Body.Position + unit.Backwards * distance;
-        return unit.Legion == UnitLegion.Enemy ? OnField(place) : place;
+        return unit.Legion == UnitLegion.Enemy ? WithinReach(place) : place;
     }
 
     // What is thrown farther than the hero's weapons reach, and slowed as well, would keep the day from ending.
-    Vector3 OnField(Vector3 place)
+    Vector3 WithinReach(Vector3 place)
     {
         var hero = BWarSceneCtrl.Instance.BattlePlayerCtrl.UnitCtrl;
         var (reach, aside) = (hero.GetAtkRange(), place.X - hero.Transform.Position.X);
         var farthest = hero.Transform.Position.Z + MathF.Sqrt(MathF.Max(reach * reach - aside * aside, 0));
-        place.Z = MathF.Min(place.Z, MathF.Max(farthest, Body.Position.Z));
-        return BWarSceneCtrl.Instance.MonsterManagersCtrl.KeepOnField(place);
+        return place with { Z = MathF.Min(place.Z, MathF.Max(farthest, Body.Position.Z)) };
     }
 
     // Until the tween ends, or something else takes the unit over.

@@ -51,9 +51,11 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     public float GainOf(SkillConf skill)
     {
         var (pack, hero) = (Packed.Select(item => item.Row!).ToList(), Hero);
-        var (raised, life) = (new UnitData(), hero.Life);
+        var raised = new UnitData();
         raised.CopyFrom(hero.Attributes);
-        foreach (var (attribute, value) in skill.AddPlayerAttrs) raised.AddAttrVal(attribute, value);
+        raised.SetAttrVal(BattleAttr.BattleAttrHp, hero.Life);
+        BattleSkillEffectManagerCtrl.Strengthen(raised, skill);
+        var life = raised.GetHp();
         foreach (var effect in skill.Effects.Select(code => SkillEffectConfTable.Instance.Dict[code]))
         {
             if (effect.Category != BattleSkillEffectCategory.Cure) return 1 + GuessedGainOfStar * skill.Quality;

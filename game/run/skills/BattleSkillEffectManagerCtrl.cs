@@ -23,6 +23,14 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         foreach (var (attr, value) in attrs) unitData.AddAttrVal(attr, value, needRevoke);
     }
 
+    /// <summary>Gives the hero what a picked skill adds. By what it raises the maximum of his life, he has more of it at once.</summary>
+    public static void Strengthen(UnitData hero, SkillConf skillConf)
+    {
+        var maximum = hero.GetHpMax();
+        AddAttrs(skillConf.AddPlayerAttrs, hero, needRevoke: false);
+        if (hero.GetHpMax() - maximum is > 0 and var gained) hero.AddAttrVal(BattleAttr.BattleAttrHp, gained);
+    }
+
     [Offered]
     public void OnPlayerSelectSkill(UnitData playerUnitData, int skillId, Vector3 flyPos) =>
         OnPlayerSelectSkill(playerUnitData, SkillConfTable.Instance.GetRecord(skillId), flyPos);
@@ -31,10 +39,10 @@ public sealed class BattleSkillEffectManagerCtrl : Component
     public void OnPlayerSelectSkill(UnitData playerUnitData, SkillConf? skillConf, Vector3 flyPos)
     {
         if (skillConf == null) return;
-        AddAttrs(skillConf.AddPlayerAttrs, playerUnitData, needRevoke: false);
+        if (playerUnitData != Hero.GetUnitData()) AddAttrs(skillConf.AddPlayerAttrs, playerUnitData, needRevoke: false);
 
-        // The hero gets the run's record only at the next battle, and a stew's healing would stop at his old maximum.
-        if (Hero.GetUnitData() != playerUnitData) AddAttrs(skillConf.AddPlayerAttrs, Hero.GetUnitData(), needRevoke: false);
+        // The hero gets the run's record only at the next battle, and till then his life would stop at the old maximum.
+        Strengthen(Hero.GetUnitData(), skillConf);
 
         var home = BWar.Instance.BattleRoundHome;
         if (skillConf.GetBattleCoin > 0) home?.Money.EarnCaps(skillConf.GetBattleCoin, flyPos);

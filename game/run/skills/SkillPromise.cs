@@ -75,12 +75,12 @@ static class SkillPromise
         _ => true,
     };
 
-    // After the skill's own attributes, for a stew makes the room that it fills.
+    // After the skill's own attributes, which bring life of their own.
     static float PartHealed(SkillConf skill, SkillEffectConf effect)
     {
         var hero = new UnitData();
         hero.CopyFrom(BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData());
-        BattleSkillEffectManagerCtrl.AddAttrs(skill.AddPlayerAttrs, hero, needRevoke: false);
+        BattleSkillEffectManagerCtrl.Strengthen(hero, skill);
         return PartOf(SkillImpact.ValueOf(effect, hero, hero), hero.GetHpMax() - hero.GetHp());
     }
 

@@ -206,16 +206,19 @@ public sealed class SkillEffectTests : StrikeTest
         AssertNothingIsLeft();
     }
 
-    [Fact]
-    public void Stew_heals_a_hero_at_full_life_by_what_it_adds()
+    [Theory]
+    [InlineData(100, 150)]
+    [InlineData(30, 100)]
+    public void Stew_brings_the_life_that_it_makes_room_for_and_heals_besides(float before, float after)
     {
         const int stew = 21001;
         SkillConfTable.Instance.Dict[stew].AddPlayerAttrs = ["10:50"];
         var healing = SkillEffectConfTable.Instance.Dict["heal_20_percent"];
-        (healing.EffectValType, healing.EffectVal) = (BattleSkillEffectValType.Fix, "50");
+        (healing.EffectValType, healing.EffectVal) = (BattleSkillEffectValType.Fix, "20");
+        With(Hero, (BattleAttrHp, before));
         Skills.OnPlayerSelectSkill(Player, stew, default);
         Game.Advance(.2);
-        Assert.Equal((150, 150), (Player.GetHpMax(), Life(Hero)));
+        Assert.Equal((150, after), (Player.GetHpMax(), Life(Hero)));
     }
 
     [Theory]

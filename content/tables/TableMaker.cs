@@ -18,9 +18,10 @@ sealed class TableMaker : AssetMaker
 
     static byte[] Filled(string file, string json, RowNumbers numbers)
     {
+        var rows = numbers.Rows(Path.GetFileName(file).Replace("ConfTable.json", "")); // first, as this names what is wrong in the file
         var table = JsonNode.Parse(json)!;
         var placeholders = new Placeholders(numbers);
-        foreach (var (fields, row) in table["List"]!.AsArray().Zip(numbers.Rows(Path.GetFileName(file).Replace("ConfTable.json", ""))))
+        foreach (var (fields, row) in table["List"]!.AsArray().Zip(rows))
         {
             foreach (var (name, value) in fields!.AsObject().ToList())
                 if (value is JsonValue cell && cell.TryGetValue<string>(out var text))

@@ -15,7 +15,9 @@ static class TableRows
     {
         try
         {
-            return ConfJson.Read(tableType, content.ReadBytes($"tables/{tableType.Name}.json"));
+            return ConfJson.Read(
+                tableType, content.ReadBytes($"tables/{tableType.Name}.json"),
+                (row, member, fault) => throw new ContentException($"{TableFiles.PlaceOf(row, member)}: {fault}"));
         }
         catch (ConfTableException fault)
         {

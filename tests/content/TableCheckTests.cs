@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 using Pip.Content;
 
@@ -39,6 +40,9 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "1002", "BuyType", "6", "is given by nothing")]
     [InlineData("BackpackShopConf", "(1, 0)", "Rare", "101", "must make 100")]
     [InlineData("BackpackStageConf", "1", "LittleMonsterLevels", "['2001:999']", "has no row in HeroLittleMonsterLevelGrow")]
+    [InlineData("BackpackStageConf", "1", "RoundEliteMonsters", "['2:2058:1']", "has no level in LittleMonsterLevels")]
+    [InlineData("BackpackStageConf", "4", "BossHp", "1", "the one before only after")]
+    [InlineData("BackpackStageConf", "4", "PassRewards", "['101:2:670']", "must begin with 101:1")]
     [InlineData("BackpackStageConf", "1", "Rounds", "0", "must be at least 1")]
     [InlineData("BackpackStageConf", "1", "MainMonsterId", "1001", "is no monster")]
     [InlineData("BackpackStageConf", "1", "RoundEliteMonsters", "['2:9999:1']", "is no row of HeroConfTable")]
@@ -75,6 +79,15 @@ public sealed class TableCheckTests
 
         var place = $"tables/{table}Table.json: row {key}, {field}: ";
         Assert.Contains(Faults(), fault => fault.StartsWith(place) && fault.Contains(complaint));
+    }
+
+    [Fact]
+    public void A_field_that_a_row_gives_twice_is_refused_as_the_later_one_would_win()
+    {
+        var levels = Encoding.UTF8.GetString(assets[AssetCopy.PathOf("LevelConf")]);
+        assets.Write("LevelConf", levels.Replace("\"Level\": 2,", "\"Level\": 1, \"Level\": 2,"));
+
+        Assert.Equal("tables/LevelConfTable.json: row 2, Level: given twice", Assert.Single(Faults()));
     }
 
     [Theory]

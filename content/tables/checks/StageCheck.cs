@@ -42,15 +42,19 @@ sealed class StageCheck : TableCheck
 
     void CheckMonsters(BackpackStageConf stage)
     {
-        Monster(Field(stage.MainMonsterId));
+        Sent(Field(stage.MainMonsterId));
         Monster(Field(stage.BossMonsterId));
         Field(stage.MonsterId).UnlessZero().Row<HeroConf>();
         Field(stage.LittleMonsterLevels).Must(HasGrowth, "has no row in HeroLittleMonsterLevelGrowConfTable")
-            .Parts("monster:level", Monster, FromOne);
-        Field(stage.RoundSpecialMonsters).Parts("day:monster:count", Day, Monster, FromOne);
-        Field(stage.RoundEliteMonsters).Parts("day:monster:count", Day, Monster, FromOne);
-        Field(stage.WaveBatchMonster).Parts("wave:monster", FromOne, Monster);
+            .Parts("monster:level", code => Monster(code), FromOne);
+        Field(stage.RoundSpecialMonsters).Parts("day:monster:count", Day, Sent, FromOne);
+        Field(stage.RoundEliteMonsters).Parts("day:monster:count", Day, Sent, FromOne);
+        Field(stage.WaveBatchMonster).Parts("wave:monster", FromOne, code => Monster(code));
         Field(stage.SpecialMonsterSendDelaySecondsPerRound).Parts("day:seconds", Day, Number);
+
+        // The game would guess a level, mostly one that is far too low.
+        void Sent(Cell cell) => Monster(cell).Must(
+            code => stage.LittleMonsterLevels.Any(entry => entry.StartsWith($"{code}:")), "has no level in LittleMonsterLevels");
 
         void Day(Cell cell) => cell.Whole().Between(1, Math.Max(1, stage.Rounds));
     }
@@ -76,7 +80,7 @@ sealed class StageCheck : TableCheck
         Field(stage.MaxWaitSecondPerWaveBatchSpecialMonster).AtLeast(stage.MinWaitSecondPerWaveBatchSpecialMonster);
     }
 
-    void Monster(Cell cell) => cell.Row<HeroConf>().Must(
+    Cell Monster(Cell cell) => cell.Row<HeroConf>().Must(
         code => Tables.Rows<HeroConf>().Any(unit => $"{unit.Code}" == code && unit.SubCategory == HeroCategory.Monster), "is no monster");
 
     static void CheckEvents(Cell events) =>

@@ -8,6 +8,7 @@ sealed class RowReader(Type rowType, ConfJson.FaultHandler? onFault)
 {
     readonly List<KeyAbleConf> rows = [];
     readonly List<(string Member, string Fault)> faults = [];
+    readonly HashSet<string> given = [];
     readonly List<string> texts = [];
     readonly List<int> numbers = [];
     Columns? columns;
@@ -53,7 +54,12 @@ sealed class RowReader(Type rowType, ConfJson.FaultHandler? onFault)
                     faults.Add((json.GetString()!, "no such field"));
                     json.Skip();
                 }
-                else if (json.Read() && json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, ReadValue(ref json, column));
+                else
+                {
+                    // Only for who asks: the game starts faster without it.
+                    if (onFault is not null && !given.Add(column.Field.Name)) faults.Add((column.Field.Name, "given twice"));
+                    if (json.Read() && json.TokenType != JsonTokenType.Null) column.Field.SetValue(row, ReadValue(ref json, column));
+                }
             }
         }
         catch
@@ -63,6 +69,7 @@ sealed class RowReader(Type rowType, ConfJson.FaultHandler? onFault)
         }
         foreach (var (member, fault) in faults) onFault?.Invoke(row, member, fault);
         faults.Clear();
+        given.Clear();
         return row;
     }
 

@@ -4,7 +4,7 @@ namespace Pip.Engine;
 public sealed class RectClip : Component;
 
 /// <summary>
-/// A rectangle that cuts the sprites marked <see cref="SpriteRenderer.InsideMaskOnly"/>. It reaches all that is below its parent.
+/// A rectangle that cuts what is marked <see cref="Visual.InsideMaskOnly"/>. It reaches all that is below its parent.
 /// </summary>
 public sealed class SpriteMask : Component
 {

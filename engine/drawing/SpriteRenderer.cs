@@ -7,17 +7,6 @@ public sealed class SpriteRenderer : Visual
 
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Shows only what lies inside the nearest <see cref="SpriteMask"/>, or without one inside a <see cref="RectClip"/>.</summary>
-    public bool InsideMaskOnly
-    {
-        get;
-        set
-        {
-            if (field != value && IsRunning) Transform.NoteChangeOfDrawing();
-            field = value;
-        }
-    }
-
     /// <summary>The upright bounds of the picture in the world's x and y.</summary>
     public Rect Bounds => BoundsSeenBy(Matrix4x4.Identity);
 

@@ -46,6 +46,17 @@ public abstract class Visual : Component
         }
     }
 
+    /// <summary>Shows only what lies inside the nearest <see cref="SpriteMask"/>, or without one inside a <see cref="RectClip"/>.</summary>
+    public bool InsideMaskOnly
+    {
+        get;
+        set
+        {
+            if (field != value && IsRunning) Transform.NoteChangeOfDrawing();
+            field = value;
+        }
+    }
+
     /// <summary>Draws in its camera's space instead of its own.</summary>
     protected internal bool IsDrawnInView { get; protected init; }
 

@@ -79,13 +79,13 @@ public sealed class MergeTests : BoardTest
     [Fact]
     public void Gems_go_into_a_socket_merge_and_swap_there_and_count_with_their_host()
     {
-        Row(Ruby + 1).EquipedAddAttr = ["1:0.21"];
+        (Row(Ruby).EquipedAddAttr, Row(Ruby + 1).EquipedAddAttr) = (["1:0.1", "2:0.12", "3:10", "11:4"], ["1:0.21"]);
         var bow = Game.GiveItem(Bow, 0);
         Game.HoldOverCell(Game.GiveItem(Ruby), 0);
         Assert.Equal(("0", "x1.10"), (CellsThat(cell => cell.IsGreen), Game.Step().TextOf("Power/TextVal")));
         Assert.True(Game.Find("BgKong").GetComponent<SpriteRenderer>()!.Enabled);
         Game.Release().SettleBoard();
-        Assert.Equal("<picture=1>+10%  <picture=6>+10%", Game.TextOf("GemHintCtrl/TextVal"));
+        Assert.Equal("<picture=1>+10%  <picture=2>+12%  <picture=3>+10%  <picture=11>+4", Game.TextOf("GemHintCtrl/TextVal"));
         Assert.Equal(("122@0,1,5,6 401@122", ""), (Places, CellsThat(cell => cell.IsRed)));
 
         Game.DragToCell(Game.GiveItem(Ruby), 6);

@@ -102,6 +102,9 @@ public sealed class SpriteDragClickTests : BoardTest
         Assert.Equal("210@18 213@air", Places);
         Game.Release().SettleBoard();
         Assert.Equal("210@18 213@6,7", Places);
+
+        Game.DragToCell(Game.GiveItem(Sword), 6);
+        Assert.Equal((false, -1), (ham.GetProtoBackpackItem()!.InBag, ham.GetProtoBackpackItem()!.SpaceIndex));
     }
 
     [Fact]

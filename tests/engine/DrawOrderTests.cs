@@ -102,12 +102,14 @@ public sealed class DrawOrderTests : DrawingTest
                 <SpriteRenderer Name="Cover" Scale="2000" InsideMaskOnly="true"/>
               </Object>
               <Object Name="Other" At="0 -400"><SpriteRenderer Name="Maskless" Scale="2000" InsideMaskOnly="true"/></Object>
+              <Object At="400 0"><SpriteMask Size="100"/><Image Size="200" Color="#0000FF" InsideMaskOnly="true"/></Object>
             </Object>
             """);
         foreach (var renderer in top.GetComponentsInChildren<SpriteRenderer>()) renderer.Sprite = Picture(10, (_, _) => SKColors.White);
 
         Assert.Equal([SKColors.White, Nothing], ColorsAt((40, 400), (60, 400)));
         Assert.Equal([SKColors.White, SKColors.Blue, Nothing], ColorsAt((-50, 0), (50, 0), (0, -400)));
+        Assert.Equal([SKColors.Blue, Nothing], ColorsAt((400, 0), (460, 0)));
     }
 
     [Fact]

@@ -121,9 +121,10 @@ public sealed class RoundEventTests : RunTest
         Assert.Equal(("FoodSelectCtrl", "3"), (OpenPanel, Game.TextOf("TextPlayerLevel")));
 
         TapSoon("FoodSelectCtrl/ButtonClose");
-        for (var level = 0; level < 2; level++)
+        for (var level = 2; level <= 3; level++)
         {
             Assert.Equal("SkillSelectCtrlZhuJue", OpenPanel);
+            Assert.Contains($"{level}", Game.TextOf("SkillSelectCtrlZhuJue/TextPurpose"));
             TapSoon("SkillSelectCtrlZhuJue/ButtonGet");
         }
         Assert.Equal(("BattleSupplyCtrl", 2), (OpenPanel, Run.Skills.Codes.Count));

@@ -29,7 +29,8 @@ static class CellForms
         var action = (BattleActionEffectType?)parts[0].Code<BattleActionEffectType>().Passed();
         if (action is BattleActionEffectType.AddPlayerLegionAttr or BattleActionEffectType.AddTargetAttr)
             parts[1].Code<BattleAttr>().Holds(parts.Length == 3, $"{action} takes an attribute and a value");
-        foreach (var argument in parts[1..]) argument.Number();
+        // A slowing turns to ice by any third part.
+        foreach (var argument in parts[1..(action is BattleActionEffectType.SlowTargetByPercentage ? 2 : ^0)]) argument.Number();
     });
 
     public static void Number(Cell cell) => cell.Number();

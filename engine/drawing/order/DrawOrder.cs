@@ -115,7 +115,7 @@ public sealed class DrawOrder
     {
         if (!state.IsSeen) return;
         var scope = state.Scope;
-        if (step.Kind == Kinds.MaskedSprite)
+        if (step.Kind == Kinds.Masked)
         {
             var newest = scopes[scopesInUse - 1];
             if (state.Mask is { } mask) scope = newest.IsFor(scope, mask) ? newest : NewScope(scope, mask);

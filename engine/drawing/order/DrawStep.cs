@@ -14,7 +14,7 @@ readonly record struct DrawStep(DrawStep.Kinds Kind, Component? Component = null
         DepthGroup,
         Mask,
         Image,
-        MaskedSprite,
+        Masked,
         OtherVisual,
         TouchArea,
     }
@@ -35,8 +35,8 @@ readonly record struct DrawStep(DrawStep.Kinds Kind, Component? Component = null
     {
         var kind = component switch
         {
+            Visual { InsideMaskOnly: true } => Kinds.Masked,
             Image => Kinds.Image,
-            SpriteRenderer { InsideMaskOnly: true } => Kinds.MaskedSprite,
             Visual => Kinds.OtherVisual,
             _ => Kinds.TouchArea,
         };

@@ -25,7 +25,7 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
     BackPackGeZiManager? board;
     BackPackItemGeZiCtrl? awaitedItem;
 
-    /// <summary>Raised while a merge is carried out.</summary>
+    /// <summary>For others to raise around merges of their own. The game's end within one call, and need no flag.</summary>
     public static ref bool AutoCompositing => ref autoCompositing.Value;
 
     public int bagColliderCount { get; private set; }

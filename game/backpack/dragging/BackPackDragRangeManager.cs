@@ -30,15 +30,21 @@ public sealed class BackPackDragRangeManager : Component
         var shelf = box.Shelf;
         if (!showFlyEffect || board == null)
         {
-            shelf.Take(item, shelf.Count / 2);
+            Land(shelf.Count / 2);
             return;
         }
 
         item.MoveUnder(box.DragRangeRect);
         var middleOfView = box.DragRangeRect.InverseTransformPoint(shelf.Transform.Parent!.Position);
         item.Flight.Start(middleOfView, shelf.ScaleOf(item), flyTime, delay, board.ItemEffectsCtrl,
-            () => shelf.Take(item, (shelf.Count + 1) / 2));
+            () => Land((shelf.Count + 1) / 2));
         board.RefreshCells();
+
+        void Land(int index)
+        {
+            shelf.Take(item, index);
+            item.GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl()?.OnItemsChanged();
+        }
     }
 
     public void DragRangeLimit(Transform rect) => KeepInside(rect, DragRangeRect);

@@ -34,14 +34,9 @@ static class ItemDrop
         gem.SetIntoSocket(socket);
         if (before != null) origin.Receive(before);
         if (gem.GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl() is not { } panel || gem.Row is not { } row) return;
-        panel.GemHintCtrl.TextVal.Text = string.Join("  ", row.EquipedAddAttr.Select(Gain));
+        var gains = row.EquipedAddAttr.Select(bonus => $"<picture={bonus.Attr:D}>{AttributeFormats.Gain(bonus.Attr, bonus.Value)}");
+        panel.GemHintCtrl.TextVal.Text = string.Join("  ", gains);
         panel.GemHintCtrl.ShowHintMaxLevel(gem.Root.TransformPoint(new Vector3(0, gem.Root.Height / 2, 0)));
-    }
-
-    static string Gain(AttrBonus<BattleAttr> bonus)
-    {
-        var isFactor = bonus.Attr is BattleAttr.BattleAttrPowerFactor or BattleAttr.BattleAttrDistanceDamageFactor;
-        return FormattableString.Invariant($"<picture={bonus.Attr:D}>+{(isFactor ? 100 : 1) * bonus.Value:0}%");
     }
 
     static void PutIntoBox(BackPackItemGeZiCtrl item, BackPackDragRangeManager box)

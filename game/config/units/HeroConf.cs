@@ -65,7 +65,7 @@ public sealed class HeroConf : KeyAbleConf<int>
     /// <summary>The skeleton below "animation/qird/", or a building's picture below "battleunits/building/".</summary>
     public string Appearance = "";
 
-    /// <summary>0 counts as 1, except for buildings.</summary>
+    /// <summary>0 counts as 1.</summary>
     public float AvatarScale;
 
     /// <summary>Empty plays "wait", here and in the next two.</summary>
@@ -91,7 +91,7 @@ public sealed class HeroConf : KeyAbleConf<int>
 
     public int BuyPrice;
 
-    /// <summary>Entries "cell:item" that lie in the backpack on the first day.</summary>
+    /// <summary>Entries "cell:item" with which the lineup editor starts a pack of the hero's class.</summary>
     public string[] InitItems = [];
 
     /// <summary>The hero's own sub-class item, which is sold for coins instead of an advert.</summary>

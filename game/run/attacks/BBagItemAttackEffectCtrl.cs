@@ -168,32 +168,29 @@ public sealed class BBagItemAttackEffectCtrl : Component
         if (throwAudioSource != null) throwAudioSource.Play();
         else BWarSceneCtrl.Instance.OnHitEffectCtrl.Sounds.Play(SoundNames.Thrown);
         isInFlight = true;
-        foreach (var action in throwActions) action.Run(this, Hero, target);
+        foreach (var action in throwActions) action.ActOnTarget(target.GetUnitData());
+        foreach (var action in throwActions) action.ActOnHero(Hero, this);
     }
 
     Outcome StrikeOne(BUnitCtrl target)
     {
         var outcome = Strike(target);
-        if (outcome == Outcome.Missed) return outcome;
-        foreach (var action in hitActions) action.Run(this, Hero, target);
+        if (outcome != Outcome.Missed)
+            foreach (var action in hitActions) action.ActOnHero(Hero, this);
         return outcome;
     }
 
     // What helps the player happens once, however many are hit. The answer is the best of the outcomes.
     Outcome StrikeAround(BUnitCtrl middle)
     {
-        foreach (var action in hitActions)
-            if (!action.AppliesToTarget) action.Run(this, Hero, middle);
+        foreach (var action in hitActions) action.ActOnHero(Hero, this);
 
         var best = Outcome.Missed;
         var radius = Hero.GetUnitData().GetBlastRadius() / 100;
         foreach (var unit in BWarSceneCtrl.Instance.FindRangeTargets(blastTargets, Hero.Legion, true, middle.Transform.Position, radius, 0))
         {
             var outcome = Strike(unit);
-            if (outcome == Outcome.Missed) continue;
             if (outcome > best) best = outcome;
-            foreach (var action in hitActions)
-                if (action.AppliesToTarget) action.Run(this, Hero, unit);
         }
         return best;
     }
@@ -203,6 +200,7 @@ public sealed class BBagItemAttackEffectCtrl : Component
         if (!Blow.Strike(target, Hero.GetUnitData(), Damage, Row.Aoe == 1, Row.PenetrateDamage == 1, out var dealt, out var isCritical))
             return Outcome.Missed;
         target.OnDamage(Hero, dealt, isCritical, true);
+        foreach (var action in hitActions) action.ActOnTarget(target.GetUnitData());
         return isCritical ? Outcome.Critical : Outcome.Hit;
     }
 

@@ -4,47 +4,52 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Something that an item does beside its damage, when it is thrown or when it hits.</summary>
+/// <summary>Something that an item does beside its damage, when it is thrown or when it hits: to those it hits, or for the hero.</summary>
 /// <param name="Kind">What it does.</param>
 /// <param name="First">An amount, or the attribute that <paramref name="Second"/> is added to.</param>
 /// <param name="Second">None where the entry has only two parts.</param>
 public readonly record struct HitAction(BattleActionEffectType Kind, float First, float? Second)
 {
-    /// <summary>The others act on the player.</summary>
-    public bool AppliesToTarget => Kind is SlowTargetByPercentage or AddTargetAttr;
-
     /// <summary>Reads entries "kind:first" and "kind:first:second"; shorter ones are left out.</summary>
     public static HitAction[] Read(string[] entries) =>
     [
         .. entries.Select(entry => entry.Split(':')).Where(parts => parts.Length >= 2).Select(parts =>
-            new HitAction(
-                (BattleActionEffectType)ToInt32(parts[0]), ToSingle(parts[1]), parts.Length > 2 ? ToSingle(parts[2]) : null)),
+            new HitAction((BattleActionEffectType)ToInt32(parts[0]), ToSingle(parts[1]), parts.Length > 2 ? NumberIn(parts[2]) : null)),
     ];
 
-    public void Run(BBagItemAttackEffectCtrl item, BUnitCtrl hero, BUnitCtrl target)
+    /// <summary>Happens to each unit that is hit.</summary>
+    public void ActOnTarget(UnitData target)
     {
-        var (own, other) = (hero.GetUnitData(), target.GetUnitData());
         switch (Kind)
         {
             case SlowTargetByPercentage:
-                other.AddAttrVal(BattleAttrSlowDownMoveSpeedPercentage, First);
-                if (Second != null) other.AddAttrVal(BattleAttrStateIceSlowMoveSpeed, 1);
+                target.AddAttrVal(BattleAttrSlowDownMoveSpeedPercentage, First);
+                if (Second != null) target.AddAttrVal(BattleAttrStateIceSlowMoveSpeed, 1);
                 break;
+            case AddTargetAttr:
+                target.AddAttrVal((BattleAttr)First, Second ?? 0);
+                break;
+        }
+    }
+
+    /// <summary>Happens once, however many are hit.</summary>
+    public void ActOnHero(BUnitCtrl hero, BBagItemAttackEffectCtrl item)
+    {
+        var attributes = hero.GetUnitData();
+        switch (Kind)
+        {
             case RecoverHpByHpMax:
-                hero.Heal(GameUtil.Whole(First * own.GetHpMax() / 100));
+                hero.Heal(GameUtil.Whole(First * attributes.GetHpMax() / 100));
                 break;
             case AddPlayerLegionAttr:
-                own.AddAttrVal((BattleAttr)First, Second ?? 0);
+                attributes.AddAttrVal((BattleAttr)First, Second ?? 0);
                 break;
             case AddSelfAtk:
                 item.tempAddAtk += (int)First;
-                own.AddAttrVal(BattleAttrTempAddAtk, (int)First);
+                attributes.AddAttrVal(BattleAttrTempAddAtk, (int)First);
                 break;
             case GotCoin:
                 GiveCoins(hero, (int)First);
-                break;
-            case AddTargetAttr:
-                other.AddAttrVal((BattleAttr)First, Second ?? 0);
                 break;
         }
     }
@@ -52,4 +57,7 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
     /// <summary>Pays the run's coins, which fly from the hero.</summary>
     public static void GiveCoins(BUnitCtrl hero, int coins) =>
         BWar.Instance.BattleRoundHome?.Money.Earn(coins, BWar.ToUIWorldPos(hero.FeetPosition));
+
+    // A slowing turns to ice by any third part.
+    static float NumberIn(string text) => IsReadable<float>(text) ? ToSingle(text) : 0;
 }

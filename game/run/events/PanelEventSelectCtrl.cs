@@ -64,13 +64,8 @@ public sealed class PanelEventSelectCtrl : Component
         if (exp <= 0) return;
         var gained = AddExp(exp);
         LevelExpAnimationCtrl.RefreshPlayerLevel();
-        if (gained == 0 || BWar.Instance.BattleRoundHome is not { } home) return;
-        home.Course.ShowBetweenEvents(() =>
-        {
-            var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, level.Level);
-            home.Events.OfferChoices(GetRandomExpSelectSkills(), gained, purpose);
-            UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
-        });
+        if (BWar.Instance.BattleRoundHome is not { } home) return;
+        for (var reached = level.Level - gained + 1; reached <= level.Level; reached++) OfferReward(home, reached);
     }
 
     /// <inheritdoc cref="BattleLevel.Add"/>
@@ -116,6 +111,13 @@ public sealed class PanelEventSelectCtrl : Component
     [Offered] public int GenerateLuckyValue() => EventDraw.Luck();
 
     protected override void OnWake() => Instance = this;
+
+    void OfferReward(UIBackPackBattleRoundHome home, int reached) => home.Course.ShowBetweenEvents(() =>
+    {
+        var purpose = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_level_reached, reached);
+        home.Events.OfferChoices(GetRandomExpSelectSkills(), 1, purpose);
+        UpgradeExpLevelHintCtrl.ShowHintMaxLevel(LevelExpAnimationCtrl.SliderExp.Transform.Position);
+    });
 
     static void ShowBanner(string key, int colour) =>
         BWar.Instance.DangerHintCtrl.ShowHintAnimation(LanguageTextManager.GetText(key), colour);

@@ -72,7 +72,8 @@ sealed class SkillImpact
             if (unit.IsPlayerRole() || grip.HasMoved(unit)) continue;
             if (kind != BattleSkillEffectFrameCtrlTargetType.ApplyAttrs) grip.Move(unit, kind, middle, isFirst, HoldSeconds);
             else
-                foreach (var entry in row.CtrlTargetParameters) passing.Make(unit, [entry]);
+                foreach (var entry in row.CtrlTargetParameters)
+                    if (AttrBonus<BattleAttr>.TryParse(entry, out var mark)) passing.Make(unit, [mark]);
         }
     }
 

@@ -56,7 +56,7 @@ public sealed class ItemAttackTests : StrikeTest
     [Fact]
     public void A_hit_runs_its_actions_and_a_dodge_none()
     {
-        Pack(item => item.HitTargetEffect = ["0:15:1", "0:5", "1:10", "2:11:2", "3:4", "5:35:0.5", "5", "9:9"]);
+        Pack(item => item.HitTargetEffect = ["0:15:ice", "0:5", "1:10", "2:11:2", "3:4", "5:35:0.5", "5", "9:9"]);
         Fight();
         var dummy = With(Dummy(), (BattleAttrDodgePercentageRate, 100));
         With(Hero, (BattleAttrHp, 50));

@@ -158,7 +158,7 @@ public sealed class SkillEffectTests : StrikeTest
     {
         var dummy = Dummy();
         Cast(Skill(row => (row.CtrlTargetTypePerFrame, row.CtrlTargetParameters, row.DurationSecond, row.RevokeAttrChangesOnEnd) =
-            (ApplyAttrs, ["17:1"], 1, 1)));
+            (ApplyAttrs, ["17:1", "17", "a:b"], 1, 1)));
         var before = Attr(dummy, BattleAttrLuck);
         Game.Step(5);
         Assert.Equal(before + 5, Attr(dummy, BattleAttrLuck));

@@ -3,7 +3,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>How each battle attribute's value is written, in the three places that show it.</summary>
+/// <summary>How each battle attribute's value is written, in the places that show it.</summary>
 static class AttributeFormats
 {
     public static string General(BattleAttr attr, float value) => Format(FormatsOf(attr).General, value);
@@ -11,6 +11,16 @@ static class AttributeFormats
     public static string OnCard(BattleAttr attr, float value) => Format(FormatsOf(attr).Card, value);
 
     public static string Trained(BattleAttr attr, float value) => Format(FormatsOf(attr).Training, value);
+
+    /// <summary>What something adds to it. A factor grows by a percentage.</summary>
+    public static string Gain(BattleAttr attr, float value) => Format(
+        FormatsOf(attr).Card switch
+        {
+            ['x', ..] => "+{0:0.##%}",
+            [.., '%'] => "+{0:0.##}%",
+            _ => "+{0:0.##}",
+        },
+        value);
 
     static string Format(string format, float value) =>
         string.Format(CultureInfo.InvariantCulture, format, value, GameUtil.Whole(value)).Replace("+-", "-");

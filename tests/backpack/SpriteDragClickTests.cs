@@ -49,6 +49,17 @@ public sealed class SpriteDragClickTests : BoardTest
     }
 
     [Fact]
+    public void The_factor_of_area_damage_stands_there_while_the_pack_holds_what_it_counts_for()
+    {
+        const int Bomb = 113;
+        var (sword, bomb) = (Game.GiveItem(Sword, 6), Game.GiveItem(Bomb));
+        Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDistanceDamageFactor, 1.18f);
+        Assert.False(Game.SettleBoard().IsShown("AreaPower"));
+        Assert.Equal("x1.18", Game.DragToCell(bomb, 8).Step().TextOf("AreaPower/TextVal"));
+        Assert.False(Game.DragOnto(sword, bomb).SettleBoard().IsShown("AreaPower"));
+    }
+
+    [Fact]
     public void An_item_drives_a_larger_one_out_only_once_all_its_cells_have_been_red()
     {
         var (bow, dagger) = (Game.GiveItem(Bow, 0), Game.GiveItem(Dagger, 9));

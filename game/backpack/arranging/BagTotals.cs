@@ -31,6 +31,7 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
         Count(exclude);
         View.SetDamage(total.Damage, animate && total.Damage != shownTotal.Damage);
         View.SetPower(animate && total.Power != shownTotal.Power);
+        View.SetAreaPower(total.AreaItems > 0, animate && total.AreaPower != shownTotal.AreaPower);
         View.SetHpHeal(total.Heal, animate && total.Heal != shownTotal.Heal);
         View.SetShield(total.Shield, animate && total.Shield != shownTotal.Shield);
         (shownTotal, shownChange) = (total, default);
@@ -65,12 +66,12 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
         if (change == shownChange) return;
         shownChange = change;
         View.ShowDamageChangeHint(change.Damage, isWorse: change.DamageASecond < 0);
-        View.ShowPowerChangeHint(change.Power);
+        View.ShowPowerChangeHint(change.Power, change.AreaPower);
         View.ShowHpHealChangeHint(change.Heal);
         View.ShowShieldChangeHint(change.Shield);
     }
 
-    readonly record struct Values(int Damage, int Heal, int Shield, float DamageASecond, float Power)
+    readonly record struct Values(int Damage, int Heal, int Shield, float DamageASecond, float Power, float AreaPower, int AreaItems)
     {
         public Values Positive => this with { Damage = Math.Max(Damage, 0), Heal = Math.Max(Heal, 0), Shield = Math.Max(Shield, 0) };
 
@@ -79,12 +80,16 @@ sealed class BagTotals(PanelBackPackBuJuCtrl panel)
             : new(
                 row.DamageVal, row.HealValPer, row.ShieldVal,
                 row.CoolDownTime > 0 ? row.DamageVal / row.CoolDownTime : row.DamageVal,
-                Array.Find(row.EquipedAddAttr, bonus => bonus.Attr == BattleAttr.BattleAttrPowerFactor).Value);
+                Added(row, BattleAttr.BattleAttrPowerFactor), Added(row, BattleAttr.BattleAttrDistanceDamageFactor), row.Aoe);
 
-        public static Values operator +(Values a, Values b) =>
-            new(a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield, a.DamageASecond + b.DamageASecond, a.Power + b.Power);
+        public static Values operator +(Values a, Values b) => new(
+            a.Damage + b.Damage, a.Heal + b.Heal, a.Shield + b.Shield, a.DamageASecond + b.DamageASecond,
+            a.Power + b.Power, a.AreaPower + b.AreaPower, a.AreaItems + b.AreaItems);
 
-        public static Values operator -(Values a, Values b) =>
-            new(a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield, a.DamageASecond - b.DamageASecond, a.Power - b.Power);
+        public static Values operator -(Values a, Values b) => new(
+            a.Damage - b.Damage, a.Heal - b.Heal, a.Shield - b.Shield, a.DamageASecond - b.DamageASecond,
+            a.Power - b.Power, a.AreaPower - b.AreaPower, a.AreaItems - b.AreaItems);
+
+        static float Added(BackpackItemConf row, BattleAttr attr) => Array.Find(row.EquipedAddAttr, bonus => bonus.Attr == attr).Value;
     }
 }

@@ -3,15 +3,16 @@ using static zolm.confapi.BattleAttr;
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>
-/// Keeps a label showing the run's power or defence, as the player's own sheet does: with what the packed items add. While the hero
-/// has none, its ground hides it.
+/// Keeps a label showing a factor of the run's damage, or its defence, as the player's own sheet does: with what the packed items add.
+/// While the hero has none, its ground hides it.
 /// </summary>
 public sealed class PlayerAttrShowKeeperCtrl : Component
 {
     const int Power = 1;
     const int Defence = 2;
+    const int AreaPower = 3;
 
-    /// <summary>1 for power, 2 for defence.</summary>
+    /// <summary>1 for the factor of single damage, 2 for defence, 3 for the factor of area damage.</summary>
     public int keeperType;
 
     public Label TextVal = null!;
@@ -26,14 +27,17 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
 
     protected override void OnUpdate()
     {
-        if (keeperType is not (Power or Defence) || BWar.Instance.BattleRoundHome is not { } run) return;
+        if (keeperType is not (Power or Defence or AreaPower) || BWar.Instance.BattleRoundHome is not { } run) return;
         run.SinkAllBattleTotalAttrsData(total);
-        var (attribute, value) = keeperType == Power
-            ? (BattleAttrPowerFactor, total.GetAttrVal(BattleAttrPowerFactor))
-            : (BattleAttrDefense, total.GetDefense());
+        var (attribute, value, none) = keeperType switch
+        {
+            Power => (BattleAttrPowerFactor, total.GetAttrVal(BattleAttrPowerFactor), 1),
+            AreaPower => (BattleAttrDistanceDamageFactor, total.GetRangeDamageRate(), 1),
+            _ => (BattleAttrDefense, total.GetDefense(), 0),
+        };
         if (value == shown && Change == shownChange) return;
         (shown, shownChange) = (value, Change);
-        Ground?.SetActive(value != (keeperType == Power ? 1 : 0) || Change != 0);
+        Ground?.SetActive(value != none || Change != 0);
         TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value + Change);
         TextVal.Color = Change == 0 ? Color.White : Color.Parse(Change > 0 ? BBagPropsOverViewCtrl.Better : BBagPropsOverViewCtrl.Worse);
     }

@@ -17,8 +17,8 @@ public sealed class BBagPropsOverViewCtrl : Component
     public Shine DamageShiny = null!;
     public Transform DamageIconTransform = null!;
 
-    /// <summary>The factor by which the damage counts.</summary>
-    public PlayerAttrShowKeeperCtrl Power = null!;
+    /// <summary>The factor by which the damage counts, and the one for items that hit all around.</summary>
+    public PlayerAttrShowKeeperCtrl Power = null!, AreaPower = null!;
 
     public Transform ShieldRootTransform = null!;
     public Label TextShield = null!;
@@ -44,10 +44,13 @@ public sealed class BBagPropsOverViewCtrl : Component
         if (showAnimation) Jump(DamageRootTransform, DamageShiny, DamageIconTransform);
     }
 
-    public void SetPower(bool showAnimation)
+    public void SetPower(bool showAnimation) => Settle(Power, showAnimation);
+
+    /// <param name="counts">There is an item in the pack that it applies to.</param>
+    public void SetAreaPower(bool counts, bool showAnimation)
     {
-        Power.Change = 0;
-        if (showAnimation) Power.Transform.Pulse(1.3f, .15f);
+        AreaPower.SceneObject.SetActive(counts);
+        Settle(AreaPower, showAnimation);
     }
 
     public void SetShield(int val, bool showAnimation)
@@ -63,7 +66,7 @@ public sealed class BBagPropsOverViewCtrl : Component
     /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
     public void ShowDamageChangeHint(int val, bool isWorse) => TextDamageChange.Text = ChangeText(val, isWorse);
 
-    public void ShowPowerChangeHint(float val) => Power.Change = val;
+    public void ShowPowerChangeHint(float val, float areaVal) => (Power.Change, AreaPower.Change) = (val, areaVal);
 
     public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val, isWorse: val < 0);
 
@@ -85,6 +88,12 @@ public sealed class BBagPropsOverViewCtrl : Component
 
     static void Show(int total, Label value, Label change) =>
         (value.Text, change.Text) = (total.ToString(CultureInfo.InvariantCulture), "");
+
+    static void Settle(PlayerAttrShowKeeperCtrl factor, bool showAnimation)
+    {
+        factor.Change = 0;
+        if (showAnimation) factor.Transform.Pulse(1.3f, .15f);
+    }
 
     void Jump(Transform root, Shine shine, Transform icon)
     {

@@ -119,14 +119,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         for (var seconds = 0; seconds < 200; seconds += 11) Skip(11);
         Assert.False(Game.IsShown<UIManuallyReLoginCtrl>());
 
-        Server.IsGameServerDown = false;
-        var logins = Logins;
-        Await(() =>
-        {
-            Skip(.05);
-            return Logins > logins;
-        });
-        Game.Log.AllowErrors("Websocket error");
+        AwaitServersReturn();
         Assert.False(ShowsNetworkHint || Game.IsShown<UIGameHome>());
     }
 
@@ -169,6 +162,32 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Assert.Equal(3, BackpackDataService.GetCurrentStageConf().StageCode);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void After_a_farewell_that_was_refused_or_never_left_the_server_can_end_the_next_run(bool isRefused)
+    {
+        static ProtoBackpackGiveUpOngoingBattleRes EndOf(string battleId) => new() { BackpackData = new() { BattleId = battleId } };
+        StartRun();
+        if (!isRefused)
+        {
+            Server.IsGameServerDown = true;
+            Server.HangUp();
+            Await(() => ShowsNetworkHint);
+        }
+        Game.Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome();
+        if (!isRefused) AwaitServersReturn();
+        var refusal = new ProtoServerErrorNotifyRes
+        {
+            Code = GameExceptionCode.INVALID_OPERATION,
+            ReqMessageType = nameof(ProtoBackpackGiveUpOngoingBattleReq),
+        };
+        Answer<ProtoBackpackGiveUpOngoingBattleReq>(isRefused ? refusal : EndOf("1"));
+        Game.CloseWindowsAtHome();
+
+        StartRun();
+        Receive(EndOf("2"));
+        Game.WaitUntilHome();
+    }
+
     [Fact]
     public void A_link_that_returns_while_the_dusk_falls_costs_no_run()
     {
@@ -206,7 +225,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Fact]
-    public void A_run_that_the_server_resumes_after_a_login_by_hand_has_its_hints_though_it_is_told_twice()
+    public void A_run_that_the_server_reports_and_then_resumes_after_a_login_by_hand_has_its_hints_though_it_is_told_twice()
     {
         StartRun();
         Receive(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });
@@ -215,14 +234,15 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Server.HangUp();
         AwaitDialog();
         Server.RefusesToken = false;
-        var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1" };
-        var answer = new ProtoBackpackStartNewBattleRes { BackpackData = run };
-        Server.Rules = request => request is ProtoBackpackDataReq ? [answer, answer] : null;
+        Server.Rules = request => request is ProtoBackpackDataReq ? [] : null;
 
         Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin");
         var asked = Count<ProtoBackpackDataReq>();
         Await(() => Count<ProtoBackpackDataReq>() > asked);
-        AwaitReceived();
+        var run = new ProtoBackpackData { BattleId = "resumed", BattleMode = "3", PveUsingStageCode = "1" };
+        var start = new ProtoBackpackStartNewBattleRes { BackpackData = run };
+        foreach (var message in new IMessage[] { new ProtoBackpackDataRes { BackpackData = run }, start, start })
+            NetClientManager.Instance.FireMockServerMessage(message);
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
         Assert.True(Game.IsShown<UISystemNotify>() && Game.IsShown<UICommon>());
@@ -376,6 +396,18 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Answer<ProtoBackpackStartNewBattleReq>(new ProtoBackpackStartNewBattleRes { BackpackData = run });
         Game.WaitFor<UIBackPackBattleRoundHome>();
         return Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);
+    }
+
+    void AwaitServersReturn()
+    {
+        Server.IsGameServerDown = false;
+        var logins = Logins;
+        Await(() =>
+        {
+            Skip(.05);
+            return Logins > logins;
+        });
+        Game.Log.AllowErrors("Websocket error");
     }
 
     void Search()

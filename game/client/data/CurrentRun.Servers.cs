@@ -8,8 +8,8 @@ namespace ScriptsGame.DataService;
 // such a server begins, and of the two records of the stages the further one holds: the server catches up when it begins the next stage.
 public sealed partial class CurrentRun
 {
-    /// <summary>What has been told of runs that aren't played, so that it is known again when it comes late or once more.</summary>
-    readonly HashSet<(string BattleId, bool IsUnderWay)> told = [];
+    /// <summary>What is over, so that it is known again when it is told late or once more.</summary>
+    readonly HashSet<(string BattleId, bool IsUnderWay)> over = [];
 
     /// <summary>Answers false for what is late or repeated, which nobody else shall hear. The local server is neither.</summary>
     public bool Take(IMessage message) => message switch
@@ -19,12 +19,13 @@ public sealed partial class CurrentRun
         ProtoBackpackBattleResultNotifyRes { BackpackData: { BackpackData: not null } fight } => TakeFight(fight),
         ProtoBackpackDataRes { BackpackData: { } run } => TakeReport(run),
         ProtoSwitchBackpackClassRes { BackpackData: { } run } => TakeReport(run),
+        ProtoServerErrorNotifyRes { ReqMessageType: nameof(ProtoBackpackGiveUpOngoingBattleReq) } => TakeRefusal(),
         _ => true,
     };
 
     bool TakeStart(ProtoBackpackData run)
     {
-        if (!IsLocal && told.Contains((run.BattleId, true))) return false;
+        if (!IsLocal && over.Contains((run.BattleId, true))) return false;
         if (!IsLocal && IsUnderWay)
         {
             // Of two that were asked for, the server keeps the second. The player is in the first.
@@ -49,10 +50,17 @@ public sealed partial class CurrentRun
         return true;
     }
 
+    // The run that was to be given up lasts, and the next end that is told is no answer to that farewell.
+    bool TakeRefusal()
+    {
+        farewellsDue = Math.Max(farewellsDue - 1, 0);
+        return true;
+    }
+
     bool TakeFight(ProtoBackpackDataRes fight)
     {
         var run = fight.BackpackData;
-        if (!IsLocal && told.Contains((run.BattleId, true))) return false;
+        if (!IsLocal && over.Contains((run.BattleId, true))) return false;
         if (run.BattleMode == "" || !IsUnderWay) Finish(run);
         return true;
     }
@@ -62,7 +70,7 @@ public sealed partial class CurrentRun
     {
         if (IsUnderWay) return true;
         var isAwaiting = State == RunState.AskedFor && start.IsReplyDue;
-        var isWhatWasAskedFor = State == RunState.AskedFor && run.BattleMode != "" && !told.Contains((run.BattleId, true));
+        var isWhatWasAskedFor = State == RunState.AskedFor && run.BattleMode != "" && !over.Contains((run.BattleId, true));
         if (!isWhatWasAskedFor) Keep(run, isAwaiting);
         else if (!isAwaiting) Begin(run);
         return true;
@@ -88,18 +96,20 @@ public sealed partial class CurrentRun
             MockDb.SavePlayerBackpackBean(stored);
             ShareProgress(run);
         }
-        (Record, State) = (run, RunState.Begun);
+        Put(run, RunState.Begun);
     }
 
     // A server that ends a run by itself names that one, or one that nobody has heard of.
     bool IsOfAnother(ProtoBackpackData run) =>
         (run.BattleId == "" || run.BattleId != Record!.BattleId)
-        && (farewellsDue > 0 || told.Contains((run.BattleId, false)) || told.Contains((run.BattleId, true)));
+        && (farewellsDue > 0 || over.Contains((run.BattleId, false)) || over.Contains((run.BattleId, true)));
 
     void Note(ProtoBackpackData run)
     {
-        if (run.BattleId != "") told.Add((run.BattleId, run.BattleMode != ""));
+        if (run.BattleId != "") over.Add(NameOf(run));
     }
+
+    static (string BattleId, bool IsUnderWay) NameOf(ProtoBackpackData run) => (run.BattleId, run.BattleMode != "");
 
     /// <summary>Pays what a run on this device had earned, as if the player had given it up.</summary>
     static void Close(bool push = false)

@@ -12,7 +12,7 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
     readonly TapPause start = new(seconds: 1, typeof(ProtoBackpackStartNewBattleRes));
     readonly TapPause inquiry = new(seconds: 0, typeof(ProtoBackpackDataRes));
 
-    /// <summary>How many runs were given up at home without an answer yet, on this link.</summary>
+    /// <summary>How many farewells this link has carried whose answer is still to come.</summary>
     int farewellsDue;
 
     public CurrentRun() => EventManager.AddListener(ZolmEvent.EventNetworkDisconnectToServer, _ => farewellsDue = 0);
@@ -59,8 +59,10 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
 
     public void GiveUp()
     {
-        farewellsDue++;
-        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq());
+        var farewell = new ProtoBackpackGiveUpOngoingBattleReq();
+        if (NetClientManager.Instance.WouldHear(farewell)) farewellsDue++;
+        if (Record is { } run) Note(run);
+        SocketManager.SendReq(farewell);
     }
 
     /// <summary>It is closed on this device. A remote server isn't told, and holds it until it is given up at home.</summary>
@@ -85,10 +87,14 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
     /// <summary>Puts a run on record that isn't played.</summary>
     void Keep(ProtoBackpackData run, bool isAwaiting = false)
     {
-        if (Record is { } before) Note(before);
-        Note(run);
         if (!IsLocal) ShareProgress(run);
-        Record = run;
-        State = isAwaiting ? RunState.AskedFor : run.BattleMode == "" ? RunState.None : RunState.Left;
+        Put(run, isAwaiting ? RunState.AskedFor : run.BattleMode == "" ? RunState.None : RunState.Left);
+    }
+
+    /// <summary>What stood on record before is over, unless it is told of once more.</summary>
+    void Put(ProtoBackpackData run, RunState state)
+    {
+        if (Record is { } before && (IsUnderWay || NameOf(before) != NameOf(run))) Note(before);
+        (Record, State) = (run, state);
     }
 }

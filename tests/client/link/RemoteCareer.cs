@@ -51,6 +51,13 @@ sealed class RemoteCareer
         return fight;
     }
 
+    /// <summary>The run under way is over, whoever wanted it.</summary>
+    public IMessage[] End()
+    {
+        (run.BattleMode, run.BattleId) = ("", $"{++runs}");
+        return [new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = run.Clone() }];
+    }
+
     static ProtoServerErrorNotifyRes Refusal => new() { Code = GameExceptionCode.INVALID_OPERATION };
 
     ProtoPlayerWarehouseRes Warehouse() => new()
@@ -89,12 +96,6 @@ sealed class RemoteCareer
         if (int.Parse(start.PveStageCode) > int.Parse(run.PveMaxStageCode))
             (run.PveMaxStageCode, run.PveMaxStagePassed, run.PveCurrentStageMaxRound) = (start.PveStageCode, false, 1);
         return [Give(ItemConf.Hp, -StaminaOfARun), new ProtoBackpackStartNewBattleRes { BackpackData = run.Clone() }];
-    }
-
-    IMessage[] End()
-    {
-        (run.BattleMode, run.BattleId) = ("", $"{++runs}");
-        return [new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = run.Clone() }];
     }
 
     IMessage[] Claim(ProtoClaimMailAttachmentReq claim)

@@ -61,7 +61,10 @@ public sealed class SampleFight
     public static ProtoBackpackBattleResultNotifyRes Push() => new()
     {
         Result = new SampleFight().result,
-        BackpackData = new() { BackpackData = new() { BattleMode = $"{(int)BackpackBattleMode.PVEStory}", PveUsingStageCode = "1" } },
+        BackpackData = new()
+        {
+            BackpackData = new() { BattleId = "sample", BattleMode = $"{(int)BackpackBattleMode.PVEStory}", PveUsingStageCode = "1" },
+        },
         Win = true,
         WinsOfBattle = 6,
         TriesOfBattle = 4,

@@ -77,6 +77,19 @@ public sealed class OnlineWindowTests : RemoteGameTest
     }
 
     [Fact]
+    public void Where_nothing_is_attached_collecting_all_closes_the_letter_and_can_be_asked_again()
+    {
+        OpenMail(new ProtoMailInfo { MailId = 5, Title = "Hello" });
+        Tap("ButtonClaimAll", "MailTitleGo");
+        Receive(new ProtoClaimAllMailAttachmentRes());
+        Assert.False(Game.IsShown("MailContentCtrl"));
+
+        Game.Advance(1).Tap("ButtonClaimAll");
+        AwaitSent();
+        Assert.Equal(2, Count<ProtoClaimAllMailAttachmentReq>());
+    }
+
+    [Fact]
     public void The_rank_list_waits_for_its_own_stage_and_is_fetched_once()
     {
         Tap("ButtonRank");

@@ -34,7 +34,7 @@ public sealed class RemoteCareerTests
         static readonly IReadOnlyList<string> MeantEmpty =
         [
             nameof(ProtoServerErrorNotifyRes), nameof(ProtoMailListRes), nameof(ProtoBackpackStartToBattleRes),
-            nameof(ProtoTestBackpackFightCaseRes),
+            nameof(ProtoTestBackpackFightCaseRes), nameof(ProtoClaimAllMailAttachmentRes), nameof(ProtoDeleteMailsRes),
         ];
 
         static readonly IReadOnlyList<IMessage> EmptyReplies =
@@ -87,6 +87,7 @@ public sealed class RemoteCareerTests
                 () => MailDataService.Instance.MailIdList.Count == 0);
             PlayRun(stage: 2, isWon: false);
             Fight();
+            HearTheEnd();
 
             // A total that came late holds until the next login.
             muddlesAnswers = false;
@@ -130,6 +131,16 @@ public sealed class RemoteCareerTests
             Receive(server.Fight(SampleFight.Push()));
             if (breaksLink) Server.Cut();
             Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue"), seconds: 60).Tap("ButtonClickThenContinue");
+            Game.WaitUntilHome();
+            Recover();
+        }
+
+        void HearTheEnd()
+        {
+            StartRun();
+            AwaitLink();
+            SendLateAnswers();
+            Receive(server.End());
             Game.WaitUntilHome();
             Recover();
         }

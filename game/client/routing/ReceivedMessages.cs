@@ -8,7 +8,7 @@ static class ReceivedMessages
 {
     /// <summary>
     /// Whether a message lacks what it is there to bring. Such a one changes nothing: it would blank what the client knows. Lists aren't
-    /// named here that may be empty in earnest, like that of the mails.
+    /// named here that may be empty in earnest, like those of the mails.
     /// </summary>
     public static bool IsEmpty(IMessage message) => message is
         PlayerEnterGameResp { PlayerInfo: null }
@@ -21,8 +21,6 @@ static class ReceivedMessages
         or ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo: null }
         or ProtoPlayerWarehouseRes { Items.Count: 0 }
         or ProtoClaimMailAttachmentRes { MailId: 0 }
-        or ProtoClaimAllMailAttachmentRes { MailId.Count: 0 }
-        or ProtoDeleteMailsRes { MailId.Count: 0 }
         or ProtoNotifyPlayerLevelExpChangeRes { NowLevel: 0 }
         or ProtoDoUpgradeLevelRes { Level: 0 }
         or ProtoDoUpgradeStarLevelRes { StarLevel: 0 }

@@ -131,6 +131,7 @@ public sealed class ServerFightTests : RemoteGameTest
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Game.WaitFor<UIBackPackBattleRoundHome>();
         Search();
+        Receive(new ProtoBackpackStartToBattleRes { Matching = true });
         Game.Run.Events.ShowSupply();
         Skip(600);
         Assert.False(Game.Step().CanTap("ButtonGiveup"));

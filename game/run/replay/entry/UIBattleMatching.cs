@@ -54,7 +54,8 @@ public sealed class UIBattleMatching : FightLoadingPanel
         UIManager.CloseUI<UIBattleMatching>();
     }
 
-    public override void OnUIDestroy() => Matching = false;
+    // A search that begins anew opens its own panel in the place of this one.
+    public override void OnUIDestroy() => Matching &= UIManager.IsUIOpenOrLoading<UIBattleMatching>();
 
     public static void DoCancelMatching() => SocketManager.SendReq(new ProtoBackpackCancelMatchingBattleReq());
 

@@ -73,6 +73,19 @@ public sealed class RunLogTests : EngineTest
     }
 
     [Fact]
+    public void An_old_file_that_cannot_be_replaced_does_not_end_the_log()
+    {
+        var file = DebugLogManager.Instance.DebugLocalLogFileName;
+        Directory.CreateDirectory(Path.ChangeExtension(file, ".earlier.txt"));
+        var flood = new string('x', EngineLog.LongestMessage - 10);
+        for (var i = 0; i <= DebugLogFileOutput.LongestFileBytes / flood.Length; i++) EngineLog.Info($"{i}{flood}");
+        EngineLog.Info("the last line");
+        Restart();
+
+        Assert.Contains("the last line", File.ReadAllText(file));
+    }
+
+    [Fact]
     public void Without_room_for_the_file_errors_are_still_kept_for_a_viewer()
     {
         File.WriteAllText(Path.Combine(Folder, DebugLogFileOutput.LogPath), "in the folder's way");

@@ -37,9 +37,8 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
         var begin = Stopwatch.GetTimestamp();
         Inited = false;
         InitError = null;
-        Priority.Value = resourcePathLookupPriorityType;
         ForgetEverything();
-        BundleStore.Recover();
+        Priority.Value = BundleStore.Recover() ? resourcePathLookupPriorityType : ResourcePathPriorityType.InAppPathPriority;
 
         yield return AssetBundleLoader.IEPreLoadManifest();
         if (!AssetBundleLoader.HasManifest)

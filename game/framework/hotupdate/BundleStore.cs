@@ -25,21 +25,15 @@ public static class BundleStore
 
     /// <summary>
     /// Before any bundle is read: finishes a switch that was cut off, and drops patches that have failed their trial or don't fit this
-    /// package.
+    /// package. Answers whether the folder may be read: where another program holds a file open, such patches can't be removed.
     /// </summary>
-    public static void Recover() => Try(() =>
+    public static bool Recover()
     {
-        if (Directory.Exists(ReadyFolder))
-        {
-            Discard();
-            Directory.Move(ReadyFolder, Folder);
-        }
-        var hasVersionFile = File.Exists($"{Folder}/{VersionSnapshot.FileName}") || File.Exists($"{Folder}/{VersionDetail.FileName}");
-        if (hasVersionFile && BundleRelease.Read(ShippedFolder) is { } shipped && !BuildsOn(shipped, BundleRelease.Read(Folder))) Discard();
-        if (Preferences.Has(TrialKey)) DropPatches();
-        EndTrial();
-        PathUtil.DeleteDirectory(OldFolder);
-    });
+        Try(FinishSwitch);
+        var isSound = Try(DropUnfitPatches);
+        Try(() => PathUtil.DeleteDirectory(OldFolder));
+        return isSound;
+    }
 
     /// <summary>
     /// Before a screen opens without which nobody can play. If it hasn't ended the trial by the next start, nobody could, and nothing told
@@ -59,8 +53,7 @@ public static class BundleStore
     public static bool DropPatches()
     {
         var hasPatches = HasPatches;
-        if (hasPatches && BundleRelease.Read(Folder) is { } release && release.Detail.versionInfos.TrueForAll(Holds)) Refuse(release);
-        return Try(Discard) && hasPatches;
+        return Try(DropFailedPatches) && hasPatches;
     }
 
     /// <summary>The release in place, or none. A folder without one that fits begins anew with the shipped version files.</summary>
@@ -123,6 +116,27 @@ public static class BundleStore
         .. Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')),
     ];
+
+    static void FinishSwitch()
+    {
+        if (!Directory.Exists(ReadyFolder)) return;
+        Discard();
+        Directory.Move(ReadyFolder, Folder);
+    }
+
+    static void DropUnfitPatches()
+    {
+        var hasVersionFile = File.Exists($"{Folder}/{VersionSnapshot.FileName}") || File.Exists($"{Folder}/{VersionDetail.FileName}");
+        if (hasVersionFile && BundleRelease.Read(ShippedFolder) is { } shipped && !BuildsOn(shipped, BundleRelease.Read(Folder))) Discard();
+        if (Preferences.Has(TrialKey)) DropFailedPatches();
+        EndTrial();
+    }
+
+    static void DropFailedPatches()
+    {
+        if (HasPatches && BundleRelease.Read(Folder) is { } release && release.Detail.versionInfos.TrueForAll(Holds)) Refuse(release);
+        Discard();
+    }
 
     static void Refuse(BundleRelease release) => Preferences.SetString(RefusedKey, release.Snapshot.ToString());
 

@@ -42,7 +42,7 @@ public sealed class DebugLogFileOutput
         logPath = Path.Combine(folder, $"Q{startedAt.ToString("yyyyMdHms", CultureInfo.InvariantCulture)}.txt");
         tempLogDataPath = Path.Combine(folder, "templogdata.txt");
         var earlier = new DirectoryInfo(folder).GetFiles("Q*.txt").OrderByDescending(file => file.LastWriteTimeUtc);
-        foreach (var file in earlier.Skip(MostFiles - 1)) file.Delete();
+        foreach (var file in earlier.Skip(MostFiles - 1)) Try(file.Delete);
         writer = Open();
         writerThread = new Thread(WriteLog) { IsBackground = true, Name = "Run log" };
         writerThread.Start();
@@ -83,6 +83,18 @@ public sealed class DebugLogFileOutput
             Monitor.Pulse(queueLock);
         }
         writerThread.Join(LongestDrain);
+    }
+
+    // An old file that another program holds open must not cost the new one.
+    static void Try(Action tidying)
+    {
+        try
+        {
+            tidying();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+        }
     }
 
     StreamWriter Open() => new(logPath, append: false, LenientUtf8) { AutoFlush = true, NewLine = "\n" };
@@ -131,7 +143,7 @@ public sealed class DebugLogFileOutput
         lock (queueLock)
         {
             writer.Dispose();
-            File.Move(logPath, Path.ChangeExtension(logPath, ".earlier.txt"), overwrite: true);
+            Try(() => File.Move(logPath, Path.ChangeExtension(logPath, ".earlier.txt"), overwrite: true));
             writer = Open();
         }
     }

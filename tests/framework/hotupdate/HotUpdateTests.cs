@@ -247,6 +247,24 @@ public class HotUpdateTests : VersionServerTest
         Assert.Equal(isDisksFault ? Patched : UpToDate, Check());
     }
 
+    [Fact]
+    public void Patches_that_cannot_be_removed_are_not_played_over_a_newer_package()
+    {
+        Publish(Server.Folder, New, code: 6);
+        Check();
+        var (shipped, inTheWay) = (Shipped, $"{PatchFolder}.old");
+        Reboot(() =>
+        {
+            Publish(shipped, Newest, code: 7);
+            File.WriteAllText(inTheWay, "");
+        });
+        AssertPlays(Newest);
+
+        Reboot(() => File.Delete(inTheWay));
+        AssertPlays(Newest);
+        Assert.False(File.Exists($"{PatchFolder}/changed.assetbundle"));
+    }
+
     [Theory]
     [InlineData("a patch is deleted")]
     [InlineData("a package in between is installed")]

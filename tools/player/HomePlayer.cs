@@ -38,7 +38,7 @@ public sealed class HomePlayer(HeadlessGame game)
 
     public void CloseWindows() => CloseWindows<UIGameHome>();
 
-    /// <summary>Opens the chests of a stage that has just been won, and turns to the next one.</summary>
+    /// <summary>Opens the chests of a stage that has just been won. After the last that was earned, the next stage is shown.</summary>
     public void OpenChests(int stage)
     {
         TurnTo(stage);

@@ -12,6 +12,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     const float DuskSeconds = 2;
 
+    /// <summary>Until a chest has sprung open, and what was in it is on its way.</summary>
+    const float ChestSeconds = .8f;
+
     /// <summary>An answer that comes sooner must not make the start button flicker.</summary>
     const float SecondsUnnoticed = .4f;
 
@@ -124,6 +127,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         ButtonRank.OnTap(ShowRanks);
         pveButton.OnTap(StartPVEGame);
         BindButtons();
+        Listen<ProtoClaimPVEStageRewardRes>(reply => StartTask(GoOnFrom(reply.StageCode)));
         Listen<ProtoBuyShopPayItemRes>(HideBoughtOffer);
         Listen<ProtoGetShopPayItemDataRes>(_ => RefreshShopItemsState());
     }
@@ -159,8 +163,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         Diorama.Show(stage, state);
         if (stage != null) Scenery.Show(stage.StageImageIcon);
         Chests.RefreshUI(currentStageCode);
-        EarlierChestsGo.SetActive(
-            BackpackStageConfTable.Instance.Dict.Keys.Any(code => code < currentStageCode && PVEStageRewardCtrl.HasWaitingReward(code)));
+        EarlierChestsGo.SetActive(HasChestsBefore(currentStageCode));
 
         pveButton.SceneObject.SetActive(state != StageLocked);
         TextStageNotOpenYetGo.SetActive(state == StageLocked);
@@ -169,6 +172,16 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         GreyOut(ButtonLeft, !HasStage(currentStageCode - 1));
         GreyOut(ButtonRight, !HasStage(currentStageCode + 1));
         NextStageLockGo.SetActive(HasStage(currentStageCode + 1) && !AbleToBattleNextStage(currentStageCode));
+    }
+
+    /// <summary>Who has turned back only for chests would otherwise set out for a stage that is won already.</summary>
+    IEnumerator GoOnFrom(int stageCode)
+    {
+        yield return new WaitForSeconds(ChestSeconds);
+        yield return new WaitUntil(() =>
+            !UIManager.IsUIOpenOrLoading<UIGotRewardHint>() && !UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>());
+        var ongoing = OngoingStageCode();
+        if (currentStageCode == stageCode && stageCode < ongoing && !HasChestsBefore(ongoing)) ShowInitStageInfo();
     }
 
     void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";
@@ -204,6 +217,9 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         var highest = BackpackStageConfTable.Instance.LastUpTo(GetCurrentProgressPVEMaxStageCode()).StageCode;
         return AbleToBattleNextStage(highest) ? highest + 1 : highest;
     }
+
+    static bool HasChestsBefore(int stageCode) =>
+        BackpackStageConfTable.Instance.Dict.Keys.Any(code => code < stageCode && PVEStageRewardCtrl.HasWaitingReward(code));
 
     static bool HasStage(int stageCode) => BackpackStageConfTable.Instance.GetRecord(stageCode) != null;
 

@@ -21,7 +21,12 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
         Assert.Equal("", States);
 
         Game.Tap("ButtonLeft");
-        foreach (var chest in Chests) DoubleTap(chest);
+        foreach (var chest in Chests)
+        {
+            Assert.Equal(1, Game.Find<PanelChallengeCtrl>().currentStageCode);
+            DoubleTap(chest);
+        }
+        Assert.Equal(2, Game.Find<PanelChallengeCtrl>().currentStageCode);
         Assert.StartsWith(Text("item_name_7") + " +", Hint);
         Assert.Equal((300, 65, 70, 20), (Owned(ItemConf.Coin), Owned(ItemConf.Money), Owned(ItemConf.Hp), Owned(ItemConf.SoulStone)));
 

@@ -16,6 +16,7 @@ public sealed class LaterVersionTests
             player.head = $"{Unknown}";
             player.InitBagWeapons.Add(Unknown);
             player.NextSupplyBackpackItems.Add(Unknown);
+            player.AbleToUseInitItems = [Unknown];
             player.AttrCardOwnDict[Unknown] = player.TrainBattleAttrsLevelDict[Unknown] = 1;
             player.AttrCardsUsingSlotDict[Unknown] = 0;
         });
@@ -23,8 +24,13 @@ public sealed class LaterVersionTests
         (run.pveMaxStageCode, run.pveUsingStageCode, run.heroObjectId) = ($"{Unknown}", $"{Unknown}", Unknown);
         MockDb.SavePlayerBackpackBean(run);
 
-        game.Restart().WaitUntilHome().TameMonsters().CloseWindowsAtHome().Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+        game.Restart().WaitUntilHome().TameMonsters().CloseWindowsAtHome();
+        Assert.True(game.IsShown("ButtonProfile/ImageHead"));
+        game.Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
+        game.WaitUntil(() => game.Run.Phase != RunPhase.Opening);
+        Assert.NotEmpty(game.Board.Items.In(ItemPlace.Board));
         new RunPlayer(game).PlayUntilDay(2);
         Assert.Equal($"{Unknown}", MockDb.getPlayerBackpackData().pveMaxStageCode);
+        Assert.Contains(Unknown, MockDb.GetPlayersBean().NextSupplyBackpackItems);
     }
 }

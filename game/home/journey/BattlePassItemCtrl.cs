@@ -29,10 +29,11 @@ public sealed class BattlePassItemCtrl : Component
 
     bool IsSuperClaimed => MockDb.GetPlayersBean().HasClaimedBattlePassSuperReward(_battlePassConf.Id);
 
-    /// <summary>The item that a claim brings. Who has it already gets the level's other reward.</summary>
-    BackpackItemConf? BackpackItem => IsBasicClaimed
-        ? BackpackItemConfTable.Instance.GetRecord(_battlePassConf.BasicOpenBackpackItem)
-        : MockDb.GetPlayersBean().NewItem(_battlePassConf.BasicOpenBackpackItem);
+    string Gift => $"journey{_battlePassConf.Id}";
+
+    /// <summary>The item that a claim brings, or has brought.</summary>
+    BackpackItemConf? BackpackItem =>
+        MockDb.GetPlayersBean().ItemOfGift(Gift, _battlePassConf.BasicOpenBackpackItem, IsBasicClaimed);
 
     public void LoadContent(UIBattlePass panel, BattlePassConf level, int currentLevel)
     {
@@ -140,9 +141,8 @@ public sealed class BattlePassItemCtrl : Component
         {
             _uiBattlePass.StartTask(AnnounceFunction(level.BasicToOpenNewFunction));
         }
-        else if (BackpackItem is { } item)
+        else if (MockDb.GetPlayersBean().ClaimItemOfGift(Gift, level.BasicOpenBackpackItem) is { } item)
         {
-            MockDb.GetPlayersBean().OnUnlockGuideItem(item.Id);
             UIBackpackItemGotHint.ShowUI(item.Id);
         }
         else

@@ -50,7 +50,7 @@ public abstract class AttributeSheet : UIPanelLogic
     public virtual void LoadContents()
     {
         var player = Attributes();
-        UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
+        UiUtil.ShowPlayersHead(ImageHead, Role.MyRole.head);
         LoadAttrsAtk(player);
         LoadAttrsDefense(player);
         LoadAttrsUtil(player);

@@ -38,7 +38,7 @@ public sealed class RankItemPveStageCtrl : Component
         var player = row.SimpleInfo ?? new();
         TextPlayerName.Text = player.Name;
         TextPlayerLevel.Text = $"Lv {player.Level}";
-        if (player.Head != "") UiUtil.RefreshUIHeadIcon(ImageHeadIcon, player.Head);
+        UiUtil.ShowPlayersHead(ImageHeadIcon, player.Head);
 
         var (rounds, milliseconds) = Math.DivRem(TopScore - row.Score, CostOfRound);
         TextRound.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_rank_rounds, rounds) ?? "";

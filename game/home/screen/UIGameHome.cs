@@ -104,7 +104,7 @@ public sealed partial class UIGameHome : UIPanelLogic
     {
         if (BackpackDataService.LatestBackpackData != null) ChallengeCtrl.ShowInitStageInfo();
         else BackpackDataService.SendProtoBackpackDataReq();
-        ShowHead();
+        UiUtil.ShowPlayersHead(ImageHead, Role.MyRole.head);
         GameSoundManager.Instance.PlayMusicHomeBgm();
         GameSoundManager.Preload(SoundNames.ButtonClick);
         PlayerDataService.SendProtoGetAllActivitiesReq();
@@ -157,12 +157,6 @@ public sealed partial class UIGameHome : UIPanelLogic
             .Then(() => TopButtonsRect.TweenAnchoredY(topButtonsRestingY, .1f));
     }
 
-    // The template's own picture stays for a player who hasn't chosen one.
-    void ShowHead()
-    {
-        if (Role.MyRole.head != "") UiUtil.RefreshUIHeadIcon(ImageHead, Role.MyRole.head);
-    }
-
     void ShowRun()
     {
         ChallengeCtrl.ShowInitStageInfo();
@@ -192,6 +186,6 @@ public sealed partial class UIGameHome : UIPanelLogic
     void TakeHead(ProtoChangePlayerHeadImgRes reply)
     {
         (Role.MyRole.head, Role.MyRole.headFrame, Role.MyRole.chenHao) = (reply.HeadId, reply.HeadFrameItemId, reply.ChenHaoItemId);
-        ShowHead();
+        UiUtil.ShowPlayersHead(ImageHead, Role.MyRole.head);
     }
 }

@@ -20,6 +20,8 @@ public sealed class SignInItemCtrl : Component
     int _day;
     CheckInServerOpenConf? _checkInServerOpenConf;
 
+    string Gift => $"signin{_day}";
+
     bool IsSigned => MockDb.GetPlayersBean().HasDaySeqIdAlreadySignIn(_day);
 
     public void RefreshUI(int day, CheckInServerOpenConf row)
@@ -30,8 +32,7 @@ public sealed class SignInItemCtrl : Component
         RefreshClaimedState();
 
         // Only the wide last leaf has room for both an item and a reward.
-        var itemId = row.DisplayUnlockBackpackItem;
-        var item = IsSigned ? BackpackItemConfTable.Instance.GetRecord(itemId) : MockDb.GetPlayersBean().NewItem(itemId);
+        var item = MockDb.GetPlayersBean().ItemOfGift(Gift, row.DisplayUnlockBackpackItem, IsSigned);
         var reward = item == null || day == UISignIn.Days ? RewardItem.GetRewardsItem(row.Reward)?.FirstOrDefault() : null;
         ShowReward(reward);
         ShowItem(item);
@@ -43,11 +44,11 @@ public sealed class SignInItemCtrl : Component
     public void DoSignIn()
     {
         if (_checkInServerOpenConf is not { } row || IsSigned) return;
-        var newItem = MockDb.GetPlayersBean().NewItem(row.DisplayUnlockBackpackItem);
+        BackpackItemConf? newItem = null;
         Gains.Grant(row.Reward, LogAction.ClaimActivityReward, "signin", Transform);
         MockDb.ChangePlayer(player =>
         {
-            if (newItem != null) player.OnUnlockGuideItem(newItem.Id);
+            newItem = player.ClaimItemOfGift(Gift, row.DisplayUnlockBackpackItem);
             var comesAlong = row.DisplayUnlockBackpackItem == "" ? null : player.NewItem(row.UnlockBackpackItem);
             if (comesAlong != null) player.OnUnlockGuideItem(comesAlong.Id);
             player.MarkDaySeqIdAsAlreadySignIn(_day);

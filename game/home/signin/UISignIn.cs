@@ -25,8 +25,8 @@ public sealed class UISignIn : UIPanelLogic
 
     (int Date, int Day) shown;
 
-    /// <summary>Today's number; on a clock set back before the first day, still the first.</summary>
-    public static int Today => Math.Max(1, Player.GetTodaySignInDaySeqId());
+    /// <summary>The leaf that would be signed now or, if none would, the one signed last.</summary>
+    public static int Today => CanMakeUp ? Player.GetNextDayToSignInSeqId() : Math.Min(Player.GetDayOfTodaysSignIn(), Days);
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 
@@ -103,7 +103,7 @@ public sealed class UISignIn : UIPanelLogic
     {
         if (!CanMakeUp) return;
         var day = Player.GetNextDayToSignInSeqId();
-        if (Today < day) LogUtil.Info("Bug: should not happen!");
+        if (Player.GetTodaySignInDaySeqId() < day) LogUtil.Info("Bug: should not happen!");
         else AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_SIGNIN_BUQIAN), Sign);
 
         void Sign() => DoSignInForDaySeqId(day);

@@ -84,7 +84,8 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
     static List<int> StartingItemsOf(PlayersBean player)
     {
-        if (player.AbleToUseInitItems.Count > 0) return player.AbleToUseInitItems;
+        if (player.AbleToUseInitItems.FindAll(id => BackpackItemConfTable.Instance.GetRecord(id) != null) is { Count: > 0 } packed)
+            return packed;
         var weapon = ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
         if (!player.HasUnlockedBackpackItem(weapon)) player.OnUnlockGuideItem(weapon);
         return [weapon];

@@ -54,6 +54,14 @@ public static partial class UiUtil
     public static void RefreshUIHeadIcon(Image image, string? headConfId) =>
         PictureRequest.Replace(image, PicturePath("roleheadicon", HeroOf(headConfId)?.HeadIcon));
 
+    /// <summary>
+    /// Shows the head that a player has chosen. The template's own picture stays for who has chosen none, or one of a later version.
+    /// </summary>
+    public static void ShowPlayersHead(Image image, string head)
+    {
+        if (HeroOf(head) != null) RefreshUIHeadIcon(image, head);
+    }
+
     /// <summary>Shows the bag of a hero's class. A class without a bag leaves the image as it is.</summary>
     public static void RefreshUIHeroBigBagImage(Image image, string? headConfId)
     {

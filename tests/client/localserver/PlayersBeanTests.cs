@@ -23,9 +23,11 @@ public sealed class PlayersBeanTests : LocalServerTest
     }
 
     [Theory]
-    [InlineData(5, 6)]
+    [InlineData(6, 7)]
+    [InlineData(7, 2)]
     [InlineData(30, 2)]
-    public void The_sign_in_week_counts_days_missed_but_not_a_clock_that_was_a_month_behind(int daysLater, int day)
+    [InlineData(-30, 1)]
+    public void The_sign_in_week_counts_days_missed_but_neither_a_whole_week_away_nor_a_clock_that_was_a_month_off(int daysLater, int day)
     {
         PlayerDataService.InitSignInData();
         Restart(later: TimeSpan.FromDays(daysLater));

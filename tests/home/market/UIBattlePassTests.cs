@@ -55,6 +55,11 @@ public sealed class UIBattlePassTests : MarketTest
         var before = Owned(Coin);
         Game.Tap(Free(4)).Advance(1);
         Assert.Equal((before + 70, false), (Owned(Coin), Game.IsShown<UIBackpackItemGotHint>()));
+
+        UIManager.CloseUI<UIBattlePass>();
+        Game.Step();
+        Open("ButtonJourney");
+        Assert.Equal("70", Game.TextOf("BattlePassItem4/BasicRewardInfoCtrl/RewardNumText"));
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed class UISignInTests : MarketTest
         Assert.Equal(Text(LanguageKeysConst.ui_text_hint_please_signin_tomorrow), Hint);
 
         MoveClock(TimeSpan.FromHours(13));
-        Assert.Equal(("Today is day 1", "Sign in"), (Game.TextOf("TextToday"), Game.TextOf(Sign)));
+        Assert.Equal(("Today is day 2", "Sign in"), (Game.TextOf("TextToday"), Game.TextOf(Sign)));
+        Assert.True(Game.IsShown("Day2Ctrl/TodayHintGo") && !Game.IsShown("Day1Ctrl/TodayHintGo"));
         Game.Tap(Sign).WaitFor<UIBackpackItemGotHint>();
 
         ComeBack();
@@ -41,6 +42,10 @@ public sealed class UISignInTests : MarketTest
         Assert.Equal((true, false), (Game.IsShown("Day2Ctrl/RewardNumText"), Game.IsShown("Day2Ctrl/TextBackpackItemName")));
         Game.Tap(Sign).Advance(1);
         Assert.Equal((70, false), (Owned(ItemConf.Money), Game.IsShown<UIBackpackItemGotHint>()));
+
+        ComeBack();
+        Open("ButtonSignIn");
+        Assert.Equal((true, false), (Game.IsShown("Day2Ctrl/RewardNumText"), Game.IsShown("Day2Ctrl/TextBackpackItemName")));
     }
 
     [Fact]
@@ -89,22 +94,30 @@ public sealed class UISignInTests : MarketTest
         Open("ButtonSignIn");
         Assert.False(Game.IsShown("ButtonBuQian"));
 
-        Game.Tap(Sign).Tap("ButtonBuQian").Advance(.5);
+        Game.Tap(Sign).Advance(.1);
+        Assert.True(Game.IsShown("Day4Ctrl/TodayHintGo"));
+        Game.Tap("ButtonBuQian").Advance(.5);
         Assert.Equal(3, Paws);
         Game.Advance(AdvertSeconds);
         Assert.Equal((4, 90, 30, false), (Paws, Owned(ItemConf.Hp), Owned(ItemConf.SoulStone), Game.IsShown("ButtonBuQian")));
     }
 
     [Fact]
-    public void A_clock_set_back_to_a_signed_date_gives_nothing_again()
+    public void A_clock_that_comes_back_from_next_month_to_a_signed_date_gives_nothing_again_until_the_next()
     {
-        Player.MarkDaySeqIdAsAlreadySignIn(1);
-        MoveClock(TimeSpan.FromDays(-2));
-        Player.MarkTodayDoneAutoSignInOper();
+        foreach (var (day, clock) in ((int, int)[])[(1, 30), (2, -30)])
+        {
+            Player.MarkDaySeqIdAsAlreadySignIn(day);
+            Player.MarkTodayDoneAutoSignInOper();
+            MoveClock(TimeSpan.FromDays(clock));
+        }
         Open("ButtonSignIn");
         Game.Tap(Sign);
+        Assert.Equal((2, "Today is day 2", false), (Paws, Game.TextOf("TextToday"), Game.IsShown("ButtonBuQian")));
 
-        Assert.Equal((1, "Today is day 1", false), (Paws, Game.TextOf("TextToday"), Game.IsShown("ButtonBuQian")));
+        MoveClock(TimeSpan.FromDays(1));
+        Game.Tap(Sign);
+        Assert.Equal((3, "Today is day 3", false), (Paws, Game.TextOf("TextToday"), Game.IsShown("ButtonBuQian")));
     }
 
     [Fact]
@@ -117,7 +130,7 @@ public sealed class UISignInTests : MarketTest
         Assert.Equal((true, false), (IsGrey(Sign), Player.HasTodayOperAutoSignIn()));
 
         MoveClock(TimeSpan.FromDays(1));
-        Player.MarkTodayDoneAutoSignInOper();
+        MockDb.ChangePlayer(player => player.MarkTodayDoneAutoSignInOper());
         MoveClock(TimeSpan.FromDays(1));
         MoveClock(TimeSpan.FromDays(-1));
         Assert.False(Game.IsShown("ButtonBuQian"));

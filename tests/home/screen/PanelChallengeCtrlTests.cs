@@ -1,3 +1,5 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Pip.Tests;
 
 public sealed class PanelChallengeCtrlTests : HomeScreenTest
@@ -150,7 +152,8 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [InlineData(7, false)]
     public void The_sign_in_button_stays_for_seven_days(int daysLater, bool isShown)
     {
-        Game.Restart(TimeSpan.FromDays(daysLater)).WaitUntilHome();
+        MockDb.ChangePlayer(player => player.signInFirstDateTimeMs -= daysLater * TimeSpan.MillisecondsPerDay);
+        Game.Restart().WaitUntilHome();
 
         Assert.Equal(isShown, Game.IsShown("ButtonSignIn"));
     }

@@ -35,6 +35,9 @@ public sealed partial class PlayersBean
     /// <summary>The day after the one signed last.</summary>
     public int GetNextDayToSignInSeqId() => alreadySignInDaySeqIds is [.., var last] ? last + 1 : 1;
 
+    /// <summary>The day that today's sign-in takes, or has taken. It goes by the calendar.</summary>
+    public int GetDayOfTodaysSignIn() => Math.Max(1, GetNextDayToSignInSeqId() - (HasTodayOperAutoSignIn() ? 1 : 0));
+
     /// <summary>Whether today's sign-in is done and a day of the cycle up to today is still open.</summary>
     public bool HasSignInMakeUpChance()
     {
@@ -68,12 +71,15 @@ public sealed partial class PlayersBean
         PlayerDailyRecordTime = DateUtil.dayInt();
     }
 
-    // A clock that was far behind until now looks like a long absence. Either would swallow the whole cycle, so it goes on where it was.
+    // A clock that was far behind until now looks like a long absence, and one that ran far ahead has put the cycle into the future. Any of
+    // these would swallow it whole, so it goes on where it was.
     void HoldSignInWeek()
     {
+        if (signInFirstDateTimeMs > DateUtil.CurrentTimeMillis())
+            signInFirstDateTimeMs = DateUtil.CurrentTimeMillis() - ((GetDayOfTodaysSignIn() - 1) * TimeSpan.MillisecondsPerDay);
         if (!DateTime.TryParseExact($"{PlayerDailyRecordTime}", "yyyyMMdd", CultureInfo.InvariantCulture, default, out var lastDay)) return;
         var daysAway = (Time.Now.Date - lastDay).Days;
-        if (daysAway > DaysOfSignIn && signInFirstDateTimeMs != 0)
+        if (daysAway >= DaysOfSignIn && signInFirstDateTimeMs != 0)
             signInFirstDateTimeMs += (daysAway - 1) * TimeSpan.MillisecondsPerDay;
     }
 }

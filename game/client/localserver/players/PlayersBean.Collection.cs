@@ -2,6 +2,8 @@ namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class PlayersBean
 {
+    const string PaidPrefix = "paid_in_place_of_item_";
+
     [Offered] public bool IsAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Contains(itemId);
 
     public void AddAbleToUseInitWeaponItem(int itemId) => AddOnce(AbleToUseInitItems, itemId);
@@ -43,6 +45,21 @@ public sealed partial class PlayersBean
         SetNextSupplyBackpackItemIdForGm(itemId);
     }
 
+    /// <summary>The item that a gift brings or has brought. None for who had it before, and so is paid the gift's other reward.</summary>
+    public BackpackItemConf? ItemOfGift(string gift, string itemId, bool isClaimed) =>
+        !isClaimed ? NewItem(itemId)
+        : getPlayerVariable(PaidPrefix + gift, 0) == 0 ? BackpackItemConfTable.Instance.GetRecord(itemId)
+        : null;
+
+    /// <summary>Unlocks the item that a gift brings, if it brings one, and keeps in mind whether it did.</summary>
+    public BackpackItemConf? ClaimItemOfGift(string gift, string itemId)
+    {
+        var item = NewItem(itemId);
+        if (item != null) OnUnlockGuideItem(item.Id);
+        else if (itemId != "") setPlayerVariable(PaidPrefix + gift, 1);
+        return item;
+    }
+
     /// <summary>Unlocks what the first win of the stage brings, if it brings an item.</summary>
     public void UnlockPrizeOf(BackpackStageConf stage)
     {
@@ -55,13 +72,14 @@ public sealed partial class PlayersBean
         if (BackpackItemConfUtil.GetBackpackItemLevel(itemId) == 1) AddOnce(NextSupplyBackpackItems, itemId);
     }
 
-    public bool HasNextSupplyItem() => NextSupplyBackpackItems.Count > 0;
+    /// <summary>An item of a later version stays in the queue until that is back.</summary>
+    public bool HasNextSupplyItem() => NextSupplyBackpackItems.Exists(IsKnown);
 
     /// <summary>Takes the first item out of the queue; ask <see cref="HasNextSupplyItem"/> first.</summary>
     public int GetNextSupplyItem()
     {
-        var itemId = NextSupplyBackpackItems[0];
-        NextSupplyBackpackItems.RemoveAt(0);
+        var itemId = NextSupplyBackpackItems.Find(IsKnown);
+        NextSupplyBackpackItems.Remove(itemId);
         return itemId;
     }
 
@@ -77,5 +95,8 @@ public sealed partial class PlayersBean
 
     /// <summary>What the first-level item has been upgraded to, or else that item itself.</summary>
     public int GetLevelOneBaseItemUpgradeToLevelItemId(int levelOneBaseItemId) =>
-        BackpackItemUpgradeLevelDict.GetValueOrDefault(levelOneBaseItemId, levelOneBaseItemId);
+        BackpackItemUpgradeLevelDict.TryGetValue(levelOneBaseItemId, out var reached) && IsKnown(reached) ? reached : levelOneBaseItemId;
+
+    // A save can come from a later version.
+    static bool IsKnown(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId) != null;
 }

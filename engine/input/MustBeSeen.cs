@@ -8,15 +8,22 @@ public sealed class MustBeSeen : Component
 {
     const float GlanceSeconds = .5f;
 
-    float comingTime;
+    /// <summary>For what no click has brought up: the player may be on his way to press what was in its place.</summary>
+    const float SurpriseSeconds = 1;
+
+    float seenAt;
 
     /// <summary>Whether a press on the control comes too soon to be meant for it.</summary>
     /// <remarks>Nor is the click that brings the window back from behind others.</remarks>
     public static bool IsTooNew(Transform? control) => control?.GetComponentInParent<MustBeSeen>() is { IsRunning: true } coming
-        && Time.SeenTime - Math.Max(coming.comingTime, World.Current.Clock.FocusTime) < GlanceSeconds;
+        && Time.SeenTime < Math.Max(coming.seenAt, World.Current.Clock.FocusTime + GlanceSeconds);
 
     /// <summary>More has come into view, and has to be seen, too.</summary>
-    public void ComeAnew() => comingTime = Time.SeenTime;
+    public void ComeAnew() => seenAt = Math.Max(seenAt, Time.SeenTime + GlanceSeconds);
 
-    protected override void OnEnable() => ComeAnew();
+    protected override void OnEnable()
+    {
+        var isAwaited = Time.SeenTime < World.Current.Input.Pointer.ClickTime + GlanceSeconds;
+        seenAt = Time.SeenTime + (isAwaited ? GlanceSeconds : SurpriseSeconds);
+    }
 }

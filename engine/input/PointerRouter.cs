@@ -24,6 +24,9 @@ sealed class PointerRouter
     public bool WentUp { get; private set; }
     public bool IsDragging => !dragged.IsEmpty;
 
+    /// <summary>The seen time at which a click has last worked a control.</summary>
+    public float ClickTime { get; private set; } = float.NegativeInfinity;
+
     /// <summary>The press that is held has served another purpose, and ends without a click.</summary>
     public bool IsPressSpent { get; set; }
 
@@ -121,7 +124,11 @@ sealed class PointerRouter
     void EndPress(bool mayClick, bool isLost)
     {
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerUp(pointer));
-        if (mayClick && !pressed.AreGone) pressed.Send(Event(), static (handler, pointer) => handler.OnClick(pointer));
+        if (mayClick && pressed is { IsEmpty: false, AreGone: false })
+        {
+            ClickTime = Time.SeenTime;
+            pressed.Send(Event(), static (handler, pointer) => handler.OnClick(pointer));
+        }
         dragged.Send(Event() with { IsLost = isLost }, static (handler, pointer) => handler.OnEndDrag(pointer));
         pressed.Clear();
         dragged.Clear();

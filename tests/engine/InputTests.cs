@@ -123,10 +123,15 @@ public sealed class InputTests : ScreenTest
         Game.Advance(5).IsUnseen = false;
         Game.Hang(5);
         Game.TapAt(Point(0, 0));
+        Game.Advance(.5).TapAt(Point(0, 0));
         Assert.Empty(clicks);
-
         Game.Advance(.2).TapAt(Point(0, 0));
         Assert.Equal(["Go"], clicks);
+
+        // What answers a click is awaited, and sooner seen.
+        UiUtil.Restart(Game.Find("Window"));
+        Game.Advance(.4).TapAt(Point(0, 0)).Advance(.1).TapAt(Point(0, 0));
+        Assert.Equal(["Go", "Go"], clicks);
     }
 
     [Fact]

@@ -116,12 +116,19 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
-    public void A_tap_that_was_meant_for_the_battle_answers_nothing_that_has_just_opened()
+    public void A_tap_that_was_meant_for_what_is_gone_answers_nothing_that_has_just_opened()
     {
-        Fall(secondsAfter: .3);
+        Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).Advance(.5);
+        Fall(secondsAfter: .8);
+        var revival = Game.PlaceOf("ButtonRevive");
         Game.TapAt(Game.PlaceOf("BattleReviveCtrl/ButtonClose")).Advance(.5);
         Assert.True(Game.IsShown("BattleReviveCtrl"));
+        Game.WaitUntil(Game.IsShown<PanelBattleResultFailCtrl>).Advance(.8).TapAt(revival).Advance(.1);
+        Assert.False(RunExit.HasBegun);
 
+        Game.Tap("ButtonGotAdv");
+        ComeHome().StartRun();
+        Fall();
         Game.Tap("BattleReviveCtrl/ButtonClose").Advance(.3).TapAt(Game.PlaceOf("BattleResultFailCtrl/ButtonGotAdv")).Advance(1);
         Assert.False(RunExit.HasBegun);
         Game.Tap("BattleResultFailCtrl/ButtonGotAdv");

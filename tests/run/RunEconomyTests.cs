@@ -100,6 +100,26 @@ public sealed class RunEconomyTests : RunTest
     }
 
     [Fact]
+    public void What_still_loads_for_the_box_is_cleared_away_and_sold_like_what_lies_there()
+    {
+        Run.Box.Refill();
+        Run.Box.Refill();
+        Assert.False(Game.Board.IsAtRest);
+        Run.Box.SellAll();
+        Assert.Equal((0, "6 6"), (Game.Advance(1.5).BoxItems.Count, Coins));
+        Assert.Equal(Game.Board.Items.Count, BackpackDataService.LatestBackpackData!.BackpackItems.Item.Count);
+    }
+
+    [Fact]
+    public void A_second_click_does_not_refresh_away_what_the_first_has_drawn()
+    {
+        SkipToNight();
+        Run.Money.Add(100);
+        Game.Step().Click(Game.PlaceOf("ButtonForge"), times: 3);
+        Assert.Equal("95 95", Coins);
+    }
+
+    [Fact]
     public void Refresh_turns_grey_when_the_diamonds_for_it_are_spent_elsewhere()
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];

@@ -9,17 +9,28 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
     const float FlySeconds = .3f;
     const float BoughtShowSeconds = .2f;
 
-    int layout;
-    int loads;
+    readonly List<Load> loads = [];
 
-    public bool IsLoading => loads > 0;
+    public bool IsLoading => loads.Count > 0;
 
     BackPackGeZiManager Board => panel.backPackGeZiManager;
 
     /// <summary>A new layout begins: what is still loading belongs to the old one and is dropped.</summary>
-    public void ForgetLoads() => (layout, loads) = (layout + 1, 0);
+    public void ForgetLoads() => loads.Clear();
 
-    public void MakeForStorage(ProtoBackpackItem record, bool triesBoard) => Make(record, item =>
+    /// <summary>Drops what is still loading for the box, and answers its records.</summary>
+    public List<ProtoBackpackItem> RecallFromStorage()
+    {
+        var recalled = loads.FindAll(load => load.IsForStorage);
+        foreach (var load in recalled)
+        {
+            loads.Remove(load);
+            BackpackDataService.RemoveBackpackObject(load.Record.ObjectId);
+        }
+        return recalled.ConvertAll(load => load.Record);
+    }
+
+    public void MakeForStorage(ProtoBackpackItem record, bool triesBoard) => Make(record, isForStorage: !triesBoard, put: item =>
     {
         if (triesBoard && Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: false)) ShowArrival(item);
         else if (BackPackDragRangeManager.GetInstance()?.Shelf is { } shelf)
@@ -42,7 +53,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
 
     /// <summary>The only way that also makes a bag.</summary>
     public void MakeAt(ProtoBackpackItem record, ItemOrigin place, Action<BackPackItemGeZiCtrl>? arrived = null) =>
-        Make(record, makesBags: true, put: item =>
+        Make(record, makesBags: true, isForStorage: place.Place == ItemPlace.Storage, put: item =>
         {
             item.Root.Position = place.Position;
             place.Receive(item);
@@ -90,12 +101,12 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
     }
 
-    void Make(ProtoBackpackItem record, Action<BackPackItemGeZiCtrl> put, bool makesBags = false)
+    void Make(ProtoBackpackItem record, Action<BackPackItemGeZiCtrl> put, bool makesBags = false, bool isForStorage = false)
     {
         if (BackpackItemConfTable.Instance.GetRecord(record.ItemId) is not { } row) return;
         if (BackpackItemConfUtil.IsBag(row) && !makesBags) return;
-        var askedIn = layout;
-        loads++;
+        var load = new Load(record, isForStorage);
+        loads.Add(load);
         panel.Items.Reserve(record.ObjectId);
         KeptAssets.Load<SceneObject>(BackpackItemConf.TemplateFolder + row.Template, template =>
         {
@@ -105,9 +116,7 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
 
         void Arrive(SceneObject? template)
         {
-            if (panel == null || askedIn != layout) return;
-            loads--;
-            if (template == null) return;
+            if (panel == null || !loads.Remove(load) || template == null) return;
 
             // Made off the board, so that one whose cell is closed isn't taken to lie where it happens to be.
             var item = BackPackItemGeZiCtrl.On(template.CopyTo(Board.allItemsParentTransform, row.Template).Transform)!;
@@ -167,4 +176,12 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
 
     // No larger than this, or a long item would reach its neighbours' cells.
     static void ShowArrival(BackPackItemGeZiCtrl item) => item.Pulse.SpringFrom(1.3f);
+
+    /// <summary>An item whose template isn't there yet.</summary>
+    sealed class Load(ProtoBackpackItem record, bool isForStorage)
+    {
+        public ProtoBackpackItem Record => record;
+
+        public bool IsForStorage => isForStorage;
+    }
 }

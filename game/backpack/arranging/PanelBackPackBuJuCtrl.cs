@@ -197,11 +197,19 @@ public sealed class PanelBackPackBuJuCtrl : Component
         UIBackPackBattleRoundHome? roundHome, int objectId, bool sell, bool showDisappearEffect, bool keepXiangQianItem)
     {
         if (Items.Find(objectId) is not { } item) return 0;
-        var value = Takings.WorthOf(item, roundHome);
+        var value = Takings.WorthOf(item.GetProtoBackpackItem()!, roundHome);
         if (sell && value > 0) Takings.ShowSale(value, item.Root.Position);
         if (showDisappearEffect) backPackGeZiManager.ItemEffectsCtrl.ShowItemDisappearEffect(item.Root.Position);
         OnItemRemoved(item, keepXiangQianItem);
         return value;
+    }
+
+    /// <summary>Empties the box, with all that is still on its way there, and answers what that is worth.</summary>
+    public int ClearStorage(UIBackPackBattleRoundHome? roundHome, bool sell)
+    {
+        foreach (var item in Items.ToList()) item.ComeToRest();
+        return Maker.RecallFromStorage().Sum(record => Takings.WorthOf(record, roundHome))
+            + GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => OnItemRemoved(roundHome, objectId, sell, sell, false));
     }
 
     /// <summary>Removes an item. Its gems fly into the box, or else go with it.</summary>

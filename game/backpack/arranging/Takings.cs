@@ -9,10 +9,10 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
     const int MostIconsOfSale = 3;
     const int IconScatter = 200;
 
-    public static int WorthOf(BackPackItemGeZiCtrl item, UIBackPackBattleRoundHome? roundHome)
+    public int WorthOf(ProtoBackpackItem item, UIBackPackBattleRoundHome? roundHome)
     {
         var price = ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice) * BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId);
-        return item.AwaitsAdvert ? 0 : roundHome?.Money.Raised(price) ?? price;
+        return panel.IsBagItemNeedToGetByAdv(item.ObjectId) ? 0 : roundHome?.Money.Raised(price) ?? price;
     }
 
     public void ShowSale(int coins, Vector3 from)

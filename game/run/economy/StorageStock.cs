@@ -37,20 +37,21 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         if (IsAdvertItemDue(Run.Refreshes)) OfferAdvertItem();
         if (isDrawn) Run.Refreshes++;
         home.Money.ShowRefreshPrice();
+        home.ButtonForge.GetComponent<MustBeSeen>()!.ComeAnew();
     }
 
     /// <summary>Nothing is paid for what lay there.</summary>
     public void Replace(IEnumerable<BackpackItemConf> items)
     {
         if (BackpackDataService.LatestBackpackData == null) return;
-        Clear(sell: false);
+        Board.ClearStorage(home, sell: false);
         foreach (var item in items) Put(item);
     }
 
     /// <summary>The coins are counted a second later, when they have flown to the bar.</summary>
     public void SellAll()
     {
-        if (Clear(sell: true) is > 0 and var coins) home.StartTask(CountTakings(coins));
+        if (Board.ClearStorage(home, sell: true) is > 0 and var coins) home.StartTask(CountTakings(coins));
     }
 
     public void Put(BackpackItemConf item, bool isLucky = false)
@@ -72,13 +73,6 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
 
     public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<int> itemIds) =>
         itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(itemId)).OfType<BackpackItemConf>();
-
-    // What is still on its way into the box belongs to what lies there.
-    int Clear(bool sell)
-    {
-        foreach (var item in Board.Items.ToList()) item.ComeToRest();
-        return Board.GetStorageSpaceAllItemObjectIds().ToArray().Sum(objectId => Board.OnItemRemoved(home, objectId, sell, sell, false));
-    }
 
     IEnumerator CountTakings(int coins)
     {

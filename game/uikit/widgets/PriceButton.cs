@@ -3,6 +3,9 @@ namespace Zolm.Logic.Ui;
 /// <summary>A button with a price. While the player can't pay, it is grey and its price is red.</summary>
 public sealed class PriceButton : Component
 {
+    /// <summary>How much dearer the next of a quick row may be. Before a larger jump, the price has to be seen.</summary>
+    const float ExpectedRise = 1.6f;
+
     public Button Button = null!;
     public Label Amount = null!;
     public Color AmountColor;
@@ -25,6 +28,7 @@ public sealed class PriceButton : Component
     /// <param name="forServer">The game server takes the price, not the screen.</param>
     public void Ask(int currencyId, int amount, bool forServer = false)
     {
+        if (amount > price * ExpectedRise) Button.GetComponent<MustBeSeen>()?.ComeAnew();
         (currency, price, isForServer) = (currencyId, amount, forServer);
         Amount.Text = $"{amount}";
         ShowMeans();

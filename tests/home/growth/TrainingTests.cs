@@ -29,11 +29,15 @@ public sealed class TrainingTests : GrowthTest
     }
 
     [Fact]
-    public void Every_tap_buys_a_level_however_quick()
+    public void Quick_taps_buy_level_after_level_until_the_price_jumps()
     {
         Grant(ItemConf.Coin, 1000);
-        DoubleTap($"{Power}/ButtonUpgrade");
+        var prices = BattleAttrTrainConfTable.Instance.List.Where(row => row.TrainAttrId == (int)BattleAttrPowerFactor).ToList();
+        (prices[1].TrainCoinPrice, prices[2].TrainCoinPrice) = (64, 103);
+        for (var i = 0; i < 2; i++) DoubleTap($"{Power}/ButtonUpgrade", .1);
         Assert.Equal(2, Player.GetBattleAttrTrainLevel(BattleAttrPowerFactor));
+        Tap($"{Power}/ButtonUpgrade");
+        Assert.Equal(3, Player.GetBattleAttrTrainLevel(BattleAttrPowerFactor));
     }
 
     [Fact]

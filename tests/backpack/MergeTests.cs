@@ -51,7 +51,7 @@ public sealed class MergeTests : BoardTest
     }
 
     [Fact]
-    public void A_skill_raises_each_of_its_targets_once_and_their_gems_land_in_the_box()
+    public void A_skill_raises_each_of_its_targets_once_and_leaves_them_their_gems()
     {
         Game.DragOnto(Game.GiveItem(Ruby), Game.GiveItem(Bow, 0));
         foreach (var cell in (int[])[2, 3, 4]) Game.GiveItem(Sword, cell);
@@ -64,7 +64,7 @@ public sealed class MergeTests : BoardTest
             Board.AutoHeChengItemsForNextLevel(item, null);
         Game.SettleBoard();
 
-        Assert.Equal("401@box 101@3,8 101@4,9 213@box 123@0,1,5,6 102@2,7", Places);
+        Assert.Equal("401@123 101@3,8 101@4,9 213@box 123@0,1,5,6 102@2,7", Places);
     }
 
     [Fact]

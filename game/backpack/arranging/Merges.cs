@@ -15,8 +15,16 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
         main.ComeToRest();
         if (other != null) UseUp(other);
         var place = ItemOrigin.Of(main);
+
+        // What is raised by itself keeps its gems. They only set out for the box, in case the new item takes its time.
+        var gems = other == null ? BackPackGeZiUtil.GemsIn(main.Root) : [];
         UseUp(main);
-        panel.Maker.MakeAt(new ProtoBackpackItem { ObjectId = panel.GetNextObjectId(), ItemId = next.Id }, place, Celebrate);
+        panel.Maker.MakeAt(new ProtoBackpackItem { ObjectId = panel.GetNextObjectId(), ItemId = next.Id }, place, made =>
+        {
+            foreach (var gem in gems)
+                if (gem != null && BackPackGeZiUtil.FindAbleToQianRuKong(made.Root) is { } socket) gem.SetIntoSocket(socket);
+            Celebrate(made);
+        });
     }
 
     void UseUp(BackPackItemGeZiCtrl item)

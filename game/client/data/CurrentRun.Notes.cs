@@ -17,10 +17,9 @@ public sealed partial class CurrentRun
     }
 
     /// <summary>It rises with each refresh of a day, up to the last of its list.</summary>
-    public int RefreshPrice =>
-        Record != null && ConstConfTable.GetInts(ConstConf.BackpackStorageSpaceRefreshPrice) is { Length: > 0 } prices
-            ? prices[Math.Min(Refreshes, prices.Length - 1)]
-            : PriceWithoutList;
+    public int RefreshPrice => Record == null
+        ? PriceWithoutList
+        : ConstConfTable.GetStep(ConstConf.BackpackStorageSpaceRefreshPrice, Refreshes, PriceWithoutList);
 
     /// <summary>Takes notes away if the number is negative, but never more than there are.</summary>
     public void AddNotes(int notes) => Change(run => run.Coin = Math.Max(run.Coin + notes, 0));

@@ -17,6 +17,10 @@ public abstract class ConstantTable<TTable, TRow> : ConfTable<TTable, string, TR
 
     public static int[] GetInts(Constant<int[]> name) => [.. (Find(name)?.StringArrayValue ?? []).Select(StringUtils.ToInt32)];
 
+    /// <summary>One number of a list that rises by steps: the last holds for all later ones. Red dots ask in each frame.</summary>
+    public static int GetStep(Constant<int[]> name, int index, int fallback) =>
+        Find(name)?.StringArrayValue is { Length: > 0 } steps ? StringUtils.ToInt32(steps[Math.Min(index, steps.Length - 1)]) : fallback;
+
     static TRow? Find(string name)
     {
         var table = Instance;

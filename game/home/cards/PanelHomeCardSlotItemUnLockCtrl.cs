@@ -14,12 +14,8 @@ public sealed class PanelHomeCardSlotItemUnLockCtrl : Component
 
     static bool IsAnyLeft => BoughtSlots < ConstConfTable.GetInt(ConstConf.BackpackBattleAttrSlotsTotalToUnLock);
 
-    /// <summary>The last price of the list holds for all later slots.</summary>
-    public static int GetCardSlotUnLockPrice()
-    {
-        var prices = ConstConfTable.GetInts(ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice);
-        return prices.Length == 0 ? DefaultPrice : prices[Math.Min(BoughtSlots, prices.Length - 1)];
-    }
+    public static int GetCardSlotUnLockPrice() =>
+        ConstConfTable.GetStep(ConstConf.BackpackBattleAttrSlotNewCardUnLockPrice, BoughtSlots, DefaultPrice);
 
     public static bool HasAbleToUnlockHintRedPoint() => IsAnyLeft && Purse.CanPay(ItemConf.Money, GetCardSlotUnLockPrice());
 

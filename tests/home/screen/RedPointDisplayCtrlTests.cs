@@ -91,6 +91,7 @@ public sealed class RedPointDisplayCtrlTests : HomeScreenTest
     public void A_home_screen_at_rest_allocates_nothing_with_all_its_dots_and_locks()
     {
         Reach(3);
+        Spend(ItemConf.Money, Purse.Diamonds);
         Game.Advance(2);
         var framesThatAllocate = 0;
         for (var frame = 0; frame < 100; frame++)

@@ -69,7 +69,7 @@ sealed class GiftHunter(HeadlessGame game, HomePlayer home, int[] wishes)
 
     void ClaimStickers()
     {
-        foreach (var sticker in game.FindAll<PanelGuideItemCtrl>().Where(sticker => sticker.redPointGo.ActiveSelf))
+        while (game.FindAll<PanelGuideItemCtrl>().Find(sticker => sticker.redPointGo.ActiveSelf) is { } sticker)
             home.Tap(sticker.ButtonItem);
     }
 }

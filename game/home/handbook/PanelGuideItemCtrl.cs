@@ -69,6 +69,7 @@ public sealed class PanelGuideItemCtrl : Component
         {
             DoClaimReward(MockDb.GetPlayersBean(), itemId, saveState: true);
             StickIn();
+            group?.TurnToNextReward();
         }
         RefreshState();
     }

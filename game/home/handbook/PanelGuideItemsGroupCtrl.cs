@@ -7,6 +7,7 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
 {
     const int EntriesPerFrame = 6;
     const float FilledBeyondSight = 400;
+    const float TurnSeconds = .5f;
 
     public Label TextSliderHint = null!;
     public Image ImageCollectProgress = null!;
@@ -24,9 +25,12 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     readonly Dictionary<int, Transform> places = [];
     readonly Dictionary<int, PanelGuideItemCtrl> entries = [];
     List<int>? itemIds;
+    Tween? turn;
 
     /// <summary>The page's items, in their order.</summary>
     public List<int> fixList => itemIds ??= ListChains();
+
+    Transform? FirstReward => places.GetValueOrDefault(fixList.Find(HasReward));
 
     [Offered] public void InitMyGroupItems() => itemIds = ListChains();
 
@@ -38,7 +42,15 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
         foreach (var itemId in fixList) PlaceOf(itemId);
         RefreshCollectionProgressState();
         Layout.Rebuild(Sheet.Content);
-        ScrollToFirstReward();
+        if (FirstReward is { } place) Sheet.Content.AnchoredPosition = PositionThatShows(place);
+    }
+
+    /// <summary>Once no sticker in sight waits any more, the page moves on to one that does.</summary>
+    public void TurnToNextReward()
+    {
+        if (FirstReward is not { } next || places.Any(place => HasReward(place.Key) && IsIn(Sheet.Transform.Rect, place.Value))) return;
+        turn?.Stop();
+        turn = Sheet.Content.TweenAnchoredPosition(PositionThatShows(next), TurnSeconds).Delayed(TurnSeconds).Eased(Ease.InOutSine);
     }
 
     public void LoadItem(int itemId)
@@ -70,12 +82,12 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     // All at once would take several frames' time, so a place gets its entry when it is about to come into sight.
     protected override void OnLateUpdate()
     {
+        if (Sheet.IsMoving) turn?.Stop();
         var (sight, most) = (Sheet.Transform.Rect.Grown(FilledBeyondSight), entries.Count + EntriesPerFrame);
         foreach (var (itemId, place) in places)
         {
             if (entries.Count == most) return;
-            var at = Sheet.Transform.InverseTransformPoint(place.Position);
-            if (!entries.ContainsKey(itemId) && sight.Contains(new Vector2(at.X, at.Y))) LoadItem(itemId);
+            if (!entries.ContainsKey(itemId) && IsIn(sight, place)) LoadItem(itemId);
         }
     }
 
@@ -97,12 +109,13 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
         places.GetValueOrDefault(itemId) ?? (places[itemId] = new SceneObject("Place", GuideItemRootTransform).Transform);
 
     // The red dot that led here must not send the player searching through twenty rows.
-    void ScrollToFirstReward()
+    Vector2 PositionThatShows(Transform place)
     {
-        if (places.GetValueOrDefault(fixList.Find(HasReward)) is not { } place) return;
         var content = Sheet.Content;
         var depth = content.Rect.Max.Y - content.InverseTransformPoint(place.Position).Y;
         var hidden = Math.Max(0, content.Height - Sheet.Transform.Height);
-        content.AnchoredPosition = new Vector2(0, Math.Clamp(depth - Sheet.Transform.Height / 2, 0, hidden));
+        return new Vector2(0, Math.Clamp(depth - Sheet.Transform.Height / 2, 0, hidden));
     }
+
+    bool IsIn(Rect sight, Transform place) => sight.Contains(Sheet.Transform.InverseTransformPoint(place.Position).AsVector2());
 }

@@ -24,6 +24,15 @@ public sealed class UIGuideItemsTests : HomeScreenTest
     }
 
     [Fact]
+    public void After_the_last_sticker_in_sight_the_page_turns_to_the_next_that_waits()
+    {
+        foreach (var itemId in (int[])[104, 105, 516]) Player.OnUnlockGuideItem(itemId);
+        Open();
+        foreach (var itemId in (int[])[104, 105, 516]) Game.Tap($"Sticker{itemId}/ButtonItem").Advance(1.2);
+        Assert.False(Player.HasGuideItemNotClaimed());
+    }
+
+    [Fact]
     public void An_outline_says_how_to_get_it_and_an_upgrade_turns_it_into_a_reward()
     {
         Open();

@@ -174,11 +174,14 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     public void A_knock_back_drives_a_monster_up_its_lane_even_with_no_hero_to_be_seen_but_not_a_steadfast_one()
     {
         HeroConfTable.Instance.Dict[Post].IgnoreCtrl = 1;
-        With(Hero, (BattleAttrKnockbackRate, 100), (BattleAttrStateInvisible, 1));
+        With(Hero, (BattleAttrStateInvisible, 1));
         var monster = With(Put(Brawler, 3, 2), (BattleAttrKnockbackMoveSpeed, 10));
         var steadfast = With(Put(Post, -3, 2), (BattleAttrKnockbackMoveSpeed, 10));
-        foreach (var unit in new[] { monster, steadfast }) unit.OnDamage(Hero, 1, false, true);
+        var spared = With(Put(Brawler, 0, 2), (BattleAttrKnockbackMoveSpeed, 10));
+        foreach (var (unit, percent) in new[] { (monster, 100), (steadfast, 100), (spared, 1) })
+            unit.OnDamage(With(Hero, (BattleAttrKnockbackRate, percent)), 1, false, true);
         Game.Advance(1);
+        Assert.Equal(new Vector3(0, 0, 2), FromHero(spared));
         Assert.Equal(0, Vector3.Distance(new Vector3(3, 0, 5), FromHero(monster)), .2f);
         Assert.Equal(new Vector3(-3, 0, 2), FromHero(steadfast));
     }

@@ -27,6 +27,7 @@ public sealed class RunEndTests : RunPanelTest
         Assert.Equal(!hasNoAdvert, Game.IsShown("ButtonGotNormal"));
         Assert.False(Game.IsShown("Feast"));
         Assert.Equal(hasNoAdvert ? "100" : "200", Game.TextOf("TextCapsNum"));
+        Assert.Equal(SoundNames.Victory, GameSoundManager.Instance.AudioSourceSfx!.Clip!.Name);
 
         Game.Tap(button);
         ComeHome();
@@ -53,6 +54,7 @@ public sealed class RunEndTests : RunPanelTest
         panel.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
         Game.Advance(1);
         Assert.Equal(("2/6", "33%"), (panel.TextSliderHint.Text, panel.TextSliderProgress.Text));
+        Assert.Equal(SoundNames.Defeat, GameSoundManager.Instance.AudioSourceSfx!.Clip!.Name);
         Assert.Equal(-panel.SliderDays.Transform.Width / 6, panel.TransformJueSe.AnchoredPosition.X, .5f);
 
         Game.Tap("ButtonGotAdv").Advance(.5);

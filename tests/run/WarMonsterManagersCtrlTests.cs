@@ -7,15 +7,16 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
     static WarMonsterManagersCtrl Generator => Scene.MonsterManagersCtrl;
 
     [Fact]
-    public void Monsters_come_in_batches_and_the_day_waits_for_the_special_ones()
+    public void Monsters_come_in_batches_but_not_in_a_pause_and_the_day_waits_for_the_special_ones()
     {
         BeginDay(11, day =>
         {
             day.AddSpecialMonster(Spitter, 2);
             day.SpecialMonsterSendDelaySeconds = 5;
         });
-        foreach (var (seconds, sent) in new[] { (.5, 4), (1, 8), (1, 9) })
+        foreach (var (timeScale, seconds, sent) in new[] { (1, .5, 4), (0, 9, 4), (1, 1, 8), (1, 1, 9) })
         {
+            Time.Scale = timeScale;
             Game.Advance(seconds);
             Assert.Equal(sent, Enemies.Count);
         }

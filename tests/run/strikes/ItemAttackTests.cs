@@ -121,14 +121,14 @@ public sealed class ItemAttackTests : StrikeTest
     [InlineData(1, 3)]
     public void An_item_for_the_hero_heals_and_shields_on_its_cooldown_or_without_one_once(float cooldown, int times)
     {
-        Player.SetAttrVal(BattleAttrHPRegenFactor, 55);
+        Player.SetAttrVal(BattleAttrHPRegenFactor, 75);
         Player.SetAttrVal(BattleAttrShieldGainFactor, 50);
         Pack(item => (item.AffectTarget, item.CoolDownTime, item.HealValPer, item.ShieldVal) =
             (BattleAffectTarget.MySelf, cooldown, 10, 5));
         With(Hero, (BattleAttrHp, 10));
         Fight();
         Game.Advance(2.6);
-        Assert.Equal((10 + 15 * times, 7 * times), (Life(Hero), Attr(Hero, BattleAttrShield)));
+        Assert.Equal((10 + 17 * times, 7 * times), (Life(Hero), Attr(Hero, BattleAttrShield)));
     }
 
     [Fact]

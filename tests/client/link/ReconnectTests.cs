@@ -98,15 +98,16 @@ public sealed class ReconnectTests : RemoteGameTest
     public void A_server_that_stays_away_is_tried_three_times_and_then_the_player_is_asked()
     {
         LaunchToHome();
+        FailOnceAndReturn();
         Server.IsGameServerDown = true;
         Server.HangUp();
 
         for (var attempt = 1; attempt <= 3; attempt++)
         {
-            Await(() => Losses == 1 + attempt);
+            Await(() => Losses == 3 + attempt);
             Skip(19.9);
-            Assert.Equal(attempt, Attempts);
-            Assert.Equal(attempt == 1 ? 2 : 4, Server.Calls.Count); // the token, then the login server, then the new token
+            Assert.Equal(2 + attempt, Attempts);
+            Assert.Equal(attempt == 1 ? 4 : 6, Server.Calls.Count); // the token, then the login server, then the new token
             Skip(.2);
         }
 
@@ -118,6 +119,18 @@ public sealed class ReconnectTests : RemoteGameTest
         Game.Advance(1).Tap("UIManuallyReLoginCtrl/ButtonLogin");
         AwaitHome();
         Assert.False(ShowsNetworkHint);
+
+        // A login makes up for the failures before it.
+        void FailOnceAndReturn()
+        {
+            Server.IsGameServerDown = true;
+            Server.HangUp();
+            Await(() => Losses == 2);
+            Server.IsGameServerDown = false;
+            Skip(20.1);
+            Await(() => Logins == 2);
+            Skip(10);
+        }
     }
 
     [Fact]
@@ -139,19 +152,21 @@ public sealed class ReconnectTests : RemoteGameTest
     public void A_server_that_hangs_up_after_each_login_is_called_at_growing_pauses_until_the_player_is_asked()
     {
         LaunchToHome();
+        Server.HangUp();
+        Await(() => Logins == 2);
         Server.HangsUpAfterLogin = true;
         Skip(10);
         Server.HangUp();
 
-        // The first brief link is still restored at once.
-        Await(() => Losses == 3);
+        // A steady link makes up for the brief ones before it, and the first after it is still restored at once.
+        Await(() => Losses == 4);
         for (var pause = 1; pause <= 4; pause++)
         {
             Skip(0);
             Skip(pause - .1);
-            Assert.Equal((1 + pause, 2 + pause), (Attempts, Logins));
+            Assert.Equal((2 + pause, 3 + pause), (Attempts, Logins));
             Skip(.2);
-            Await(() => Losses == 3 + pause);
+            Await(() => Losses == 4 + pause);
         }
         AwaitDialog();
     }

@@ -1,4 +1,6 @@
 using Pip.Host;
+using SDL;
+using static SDL.SDL3;
 
 namespace Pip.Tests;
 
@@ -64,6 +66,23 @@ public sealed class HostTests
         Directory.CreateDirectory(Path.Combine(folder, Preferences.FileName)); // like a file without the right to it, also for root
         Assert.Contains("may not read its save", Assert.Throws<HostException>(() => DataFolderLock.Take(folder)).Message);
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public unsafe void In_a_window_whose_points_are_no_pixels_a_press_lands_where_it_is_seen_and_the_game_is_heard()
+    {
+        SDL_SetHint("SDL_VIDEO_DRIVER"u8, "dummy"u8);
+        using var game = HeadlessGame.Empty();
+        game.Show("""<Image Name="Seen"/>""");
+        game.Step();
+        using var window = new GameWindow(drawsInSoftware: true);
+        SDL_SetWindowSize(window.Handle, 900, 1600); // which is drawn at half the size
+        var press = new SDL_Event { button = { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = 300, y = 400 } };
+        SDL_PushEvent(&press);
+
+        using (var loop = new GameLoop(game.World, window)) loop.Run(endsAtFirstFrame: true);
+        game.Step();
+        Assert.Equal((new Vector2(150, 600), false), (Pointer.Position, game.World.Mixer.IsMuted));
     }
 
     [Fact]

@@ -16,8 +16,14 @@ public sealed class StageAdviceTests
     {
         using var game = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(locale)).StartRun(Stage);
         var stage = BackpackDataService.GetCurrentStageConf();
+        var names = HeroConfTable.Instance.List.Select(row => LanguageTextManager.GetText(LanguageKeysConst.HeroName(row.Code))!);
+        var fall = new Downfall(LanguageKeysConst.ui_text_felled_by_blow, names.MaxBy(name => name.Length), 9999);
         AssertSupplyGives(LanguageKeysConst.StageAdvice, day: 1);
         AssertSupplyGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds - 1);
+
+        // From here on, each advice comes after what felled the hero.
+        game.Field.BattlePlayerCtrl.Downfall = fall;
+        game.Hero.MarkAsDeath();
 
         Pack(Others);
         Purse.TryPay(ItemConf.Coin, (int)Purse.CountOf(ItemConf.Coin));
@@ -38,7 +44,7 @@ public sealed class StageAdviceTests
         {
             Pack(packed);
             ShowDefeat(stage.Rounds, pay: 100);
-            AssertAdvice(game.Run.BattleResultFailCtrl, LanguageTextManager.GetText(key, arguments));
+            AssertAdvice(game.Run.BattleResultFailCtrl, key, arguments);
             game.Run.BattleResultFailCtrl.Hide();
         }
 
@@ -70,21 +76,41 @@ public sealed class StageAdviceTests
 
         void AssertStageAdvice(RunSubPanel panel, Func<int, string> key)
         {
-            AssertAdvice(panel, LanguageTextManager.GetText(key(Stage)));
-            foreach (var other in BackpackStageConfTable.Instance.Dict.Keys)
+            AssertAdvice(panel, key(Stage));
+            foreach (var other in BackpackStageConfTable.Instance.Dict.Keys.Except([Stage]))
             {
-                var label = game.Find<Label>($"{panel.Name}/Advice");
-                label.GetComponent<LocalizationText>()!.SetLanguageKey(key(other));
-                AssertAdvice(panel, LanguageTextManager.GetText(key(other)));
+                var (words, arguments) = Told(panel, key(other));
+                game.Find<Label>($"{panel.Name}/Advice").GetComponent<LocalizationText>()!.SetLanguageKey(words, arguments);
+                AssertAdvice(panel, key(other));
             }
             panel.Hide();
         }
 
-        void AssertAdvice(RunSubPanel panel, string? text)
+        void AssertAdvice(RunSubPanel panel, string key, params object?[] arguments)
         {
             var label = game.Step(2).Find<Label>($"{panel.Name}/Advice");
-            Assert.Equal(text, label.Text);
+            var (words, all) = Told(panel, key, arguments);
+            Assert.Equal(LanguageTextManager.GetText(words, all), label.Text);
             Assert.True(label.Block.FontSize == label.FontSize, $"Too long for {panel.Name}: {label.Text}");
         }
+
+        (string Key, object?[] Arguments) Told(RunSubPanel panel, string key, params object?[] arguments) =>
+            panel is PanelBattleResultFailCtrl
+                ? (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)])
+                : (key, arguments);
+    }
+
+    [Theory]
+    [InlineData(false, "Old Tusker hit for 1130.")]
+    [InlineData(true, "Fire did the rest.")]
+    public void The_defeat_tells_what_took_the_last_of_the_heros_life(bool burns, string story)
+    {
+        using var game = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN)).StartRun(Stage);
+        game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
+        var (hero, tusker) = (game.Hero, game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!);
+        hero.OnDamage(tusker, burns ? hero.GetUnitData().GetHp() - 1 : 1130, crit: false, reflectable: false);
+        if (burns) hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrBurning, 9);
+        game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
+        Assert.StartsWith(story + "\n", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
     }
 }

@@ -45,7 +45,7 @@ sealed class RunPanelSamples : SampleSet
             run => run.BattleResultWinCtrl.ShowRewards(false, true, true, 15, 15, 1480, 2960, 20, 40, 50, 100)),
         Ending("BattleResultWinCtrl.plain", run => run.BattleResultWinCtrl.ShowRewards(true, false, false, 5, 5, 180, 360, 0, 0, 0, 0)),
         new("BattleResultWinCtrl.last", WinTheLastStage) { Leave = ["ButtonGotAdv"], OpensAgain = false, Seconds = 3 },
-        Ending("BattleResultFailCtrl.pip", run => run.BattleResultFailCtrl.ShowRewards(false, 7, 15, 9, 240, 480)),
+        Played("BattleResultFailCtrl.pip", FallForGood) with { Leave = ["ButtonGotAdv"] },
         Played("BattleResultFailCtrl.endless", LoseAsAnotherHero) with { Leave = ["ButtonGotNormal"] },
         Played("UIPlayerProfileBattle.attributes", game => game.Tap("ButtonPlayerProfile"), "ButtonClose"),
         Played("UIPlayerProfileBattle.new", game => ShowSkills(game), "ButtonClose"),
@@ -74,6 +74,14 @@ sealed class RunPanelSamples : SampleSet
     {
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 0);
         game.WaitUntil(() => game.IsShown("BattleReviveCtrl"));
+    }
+
+    static void FallForGood(HeadlessGame game)
+    {
+        game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.AddCapsRewardTempVal(240);
+        game.Field.BattlePlayerCtrl.UsedRevival = true;
+        game.Hero.OnDamage(game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!, 1130, crit: false, reflectable: false);
+        game.WaitUntil(() => game.IsShown("BattleResultFailCtrl"));
     }
 
     static void WinTheLastStage(HeadlessGame game) => game.StartRun(stage: BackpackStageUtil.GetConfigPVEMaxStageCode())

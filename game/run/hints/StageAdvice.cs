@@ -2,7 +2,10 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>Its label says what awaits the backpack, on the way and then from the boss. After a defeat it says what helps most.</summary>
+/// <summary>
+/// Its label says what awaits the backpack, on the way and then from the boss. After a defeat it says what felled the hero, and what
+/// helps most.
+/// </summary>
 public sealed class StageAdvice : Component
 {
     /// <summary>The share of the stage's days from which on it is about the boss.</summary>
@@ -17,6 +20,8 @@ public sealed class StageAdvice : Component
         var isAtBoss = run.GetCurrentRound() >= BossFrom * stage.Rounds;
         var words = isAtBoss ? LanguageKeysConst.StageBossAdvice(stage.StageCode) : LanguageKeysConst.StageAdvice(stage.StageCode);
         var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : []) ?? (words, []);
+        if (PayOfDefeat != null && BWar.Instance.BattlePlayerCtrl is { Downfall: { } fall, UnitCtrl: var hero } && hero.IsDeath())
+            (key, arguments) = (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)]);
         GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
     }
 

@@ -38,6 +38,9 @@ public sealed class BBattlePlayerCtrl : Component
     /// <summary>The run's one offer of a revival has been taken.</summary>
     public bool UsedRevival { get; set; }
 
+    /// <summary>Of his last fall, in this run.</summary>
+    public Downfall? Downfall { get; set; }
+
     /// <summary>He is armed for the day, and it hasn't been won yet.</summary>
     public bool IsWorking { get; private set; }
 
@@ -94,7 +97,7 @@ public sealed class BBattlePlayerCtrl : Component
     {
         Disarm();
         OnEnterNextRound();
-        UsedRevival = false;
+        (UsedRevival, Downfall) = (false, null);
         Data.Clear();
     }
 

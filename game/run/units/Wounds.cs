@@ -14,6 +14,7 @@ readonly struct Wounds(BUnitCtrl unit)
     ];
 
     UnitData Data => unit.GetUnitData();
+    bool HasFelledHero => unit.IsPlayerRole() && Data.GetHp() <= 0;
 
     public void Take(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal)
     {
@@ -28,6 +29,7 @@ readonly struct Wounds(BUnitCtrl unit)
         var blocked = Math.Min(Data.GetShield(), damage);
         Data.SubAttrVal(BattleAttrShield, blocked);
         var lost = damage > blocked ? Lose(damage - blocked) : 0;
+        if (lost > 0 && HasFelledHero) BWar.Instance.BattlePlayerCtrl.Downfall = Downfall.ByBlow(from, damage);
         var shown = unit.IsPlayerRole() ? lost : blocked + lost;
         if (shown >= 1)
         {
@@ -56,6 +58,7 @@ readonly struct Wounds(BUnitCtrl unit)
     {
         if (damage <= 0 || Data.GetHp() <= 0) return;
         Lose(damage);
+        if (HasFelledHero) BWar.Instance.BattlePlayerCtrl.Downfall = Downfall.ByWaste(colour);
         BWar.Instance.ShowTimerDamageVoFlyText(unit, damage, colour);
     }
 

@@ -11,6 +11,15 @@ public static class OwnRows
         where TTable : ConfTable<TTable, TKey, TRow>, new() where TKey : notnull where TRow : KeyAbleConf<TKey> =>
         table.ReplaceWith([.. table.List, .. rows]);
 
+    /// <summary>Offers that pretend to have cost twice as much.</summary>
+    public static HeadlessGame PutOnSale(this HeadlessGame game, params int[] payItemIds)
+    {
+        foreach (var offer in payItemIds.Select(id => PayItemConfTable.Instance.Dict[id]))
+            (offer.DisplayDiscountInfo, offer.PayPriceOldDisplay, offer.AdvPointPriceOldDisplay) =
+                ("-50%", $"{2 * offer.PayPrice}", $"{2 * offer.AdvPointPrice}");
+        return game;
+    }
+
     /// <summary>Any weapon beats any monster at a blow, so that a test can count on winning, however hard the stages are.</summary>
     public static HeadlessGame TameMonsters(this HeadlessGame game)
     {

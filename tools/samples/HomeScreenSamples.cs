@@ -20,6 +20,7 @@ sealed class HomeScreenSamples : SampleSet
         { IsBeforeHome = true, Leave = [] },
         new("UIGameHome.new", _ => { }) { Leave = [] },
         new("UIGameHome.far", game => game.ReachStage(8)) { Leave = [] },
+        new("UIGameHome.sale", game => game.PutOnSale(PayItemConf.StarterPackage, PayItemConf.NoAdsPackage).ReachStage(2)) { Leave = [] },
         Sample.Of<UIGameSetting>(),
         Sample.Of<UIPlayerProfile>(),
         Sample.Of<UIAnnouncement>(),

@@ -13,6 +13,7 @@ sealed class ShopSamples : SampleSet
         Page("PanelShop.packs", game => Rich(game).ReachStage(4), "ToPiggyBanks"),
         Page("PanelShop.weapons", game => game.ReachStage(4), "ToNoAds"),
         Page("PanelShop.top", game => Buy(Rich(game), [.. Packs, .. ClaimsOfADay(PayItemConf.PayDiamondAdv)]), "ToCoins"),
+        Page("PanelShop.sale", game => game.PutOnSale(Packs).ReachStage(4), "ToNoAds"),
         new("ShopItemHeroBox", ShelveBox) { Leave = ["ButtonMenuHome"] },
 
         Sample.Of<UIHomeShop>("new"),
@@ -22,6 +23,7 @@ sealed class ShopSamples : SampleSet
         Sample.Of<UIShopStarterPackage>("poor"),
         Sample.Of<UIShopStarterPackage>("rich", game => Rich(game)),
         Sample.Of<UIShopStarterPackage>("money", _ => AppSetting.Instance!.enablePureIAA = false),
+        Sample.Of<UIShopStarterPackage>("sale", game => game.PutOnSale(PayItemConf.StarterPackage)),
         Sample.Of<UIShopProPackage>(prepare: game => Rich(game)),
         Sample.Of<UIShopMagicMeteorPackage>(prepare: game => Rich(game)),
         Sample.Of<UIShopExclusiveEquipPackage>(),

@@ -130,21 +130,22 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [Fact]
     public void Offers_come_with_their_stage_and_go_for_good_when_bought()
     {
-        Assert.Equal(["-60%", "-30%"], Discounts());
+        Game.PutOnSale(PayItemConf.ProPackage);
+        Assert.Equal(["Starter", "No ads"], Offers());
         Reach(4);
         ComeHome(quietly: true);
-        Assert.Equal(["-60%", "-50%", "-40%", "-40%", "-30%"], Discounts());
+        Assert.Equal(["Starter", "Pro pack", "-50%", "Meteor", "Thunder Orb", "No ads"], Offers());
         Assert.Equal("x1.00", Game.TextOf("TextCapsBonus"));
 
         Buy(PayItemConf.ProPackage);
         Buy(PayItemConf.NoAdsPackage);
-        Assert.Equal(["-60%", "-40%", "-40%"], Discounts());
+        Assert.Equal(["Starter", "Meteor", "Thunder Orb"], Offers());
         Assert.Equal("x3.00", Game.TextOf("TextCapsBonus"));
 
         Game.Restart().WaitUntilHome().Advance(1);
-        Assert.Equal(["-60%", "-40%", "-40%"], Discounts());
+        Assert.Equal(["Starter", "Meteor", "Thunder Orb"], Offers());
 
-        IEnumerable<string> Discounts() => Game.FindAll("TextDiscountData").Select(tag => tag.GetComponent<Label>()!.Text);
+        IEnumerable<string> Offers() => [.. Game.Texts("LeftOffers"), .. Game.Texts("RightOffers")];
     }
 
     [Theory]

@@ -9,16 +9,20 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
     const int MostIconsOfSale = 3;
     const int IconScatter = 200;
 
+    /// <summary>Where numbers rise: beside the hero's life, which would be covered as the box is sold for a battle.</summary>
+    const float NumbersX = 3.7f;
+
     public int WorthOf(ProtoBackpackItem item, UIBackPackBattleRoundHome? roundHome)
     {
         var price = ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice) * BackpackItemConfUtil.GetBackpackItemLevel(item.ItemId);
         return panel.IsBagItemNeedToGetByAdv(item.ObjectId) ? 0 : roundHome?.Money.Raised(price) ?? price;
     }
 
-    public void ShowSale(int coins, Vector3 from)
+    public void ShowSale(int coins, Vector3 place)
     {
-        ShowCoins(Math.Min(coins, MostIconsOfSale), from);
-        UISystemNotify.Instance?.ShowResGotNumFlyEffect(coins, from, .4f, screenBeginFlyRange: 0, moveScreenYHeight: 300);
+        ShowCoins(Math.Min(coins, MostIconsOfSale), place);
+        UISystemNotify.Instance?.ShowResGotNumFlyEffect(
+            coins, place with { X = NumbersX }, .4f, 0, 300, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
     public void ShowCoins(int count, Vector3 from) => Fly(panel.CoinGotFlySprite, CoinIconId, count, from, panel.CoinGotFlyToTransform);

@@ -10,6 +10,8 @@ namespace Zolm.Logic.Ui.Battle;
 /// <param name="Second">None where the entry has only two parts.</param>
 public readonly record struct HitAction(BattleActionEffectType Kind, float First, float? Second)
 {
+    static readonly Vector3 HeroSide = new(5.6f, 0, 0);
+
     /// <summary>Reads entries "kind:first" and "kind:first:second"; shorter ones are left out.</summary>
     public static HitAction[] Read(string[] entries) =>
     [
@@ -54,9 +56,9 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
         }
     }
 
-    /// <summary>Pays the run's coins, which fly from the hero.</summary>
+    /// <summary>Pays the run's coins, which fly from the hero's side: their number rises, and would cover his life.</summary>
     public static void GiveCoins(BUnitCtrl hero, int coins) =>
-        BWar.Instance.BattleRoundHome?.Money.Earn(coins, BWar.ToUIWorldPos(hero.FeetPosition));
+        BWar.Instance.BattleRoundHome?.Money.Earn(coins, BWar.ToUIWorldPos(hero.FeetPosition + HeroSide));
 
     // A slowing turns to ice by any third part.
     static float NumberIn(string text) => IsReadable<float>(text) ? ToSingle(text) : 0;

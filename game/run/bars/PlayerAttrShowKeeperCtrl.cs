@@ -40,5 +40,6 @@ public sealed class PlayerAttrShowKeeperCtrl : Component
         Ground?.SetActive(value != none || Change != 0);
         TextVal.Text = BattleAttrIconContainerCtrl.FormatBattleAttrDisplayVal(attribute, value + Change);
         TextVal.Color = Change == 0 ? Color.White : Color.Parse(Change > 0 ? BBagPropsOverViewCtrl.Better : BBagPropsOverViewCtrl.Worse);
+        BBagPropsOverViewCtrl.Outline(TextVal, isWorse: Change < 0);
     }
 }

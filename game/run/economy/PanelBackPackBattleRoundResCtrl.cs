@@ -11,8 +11,10 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
     public SceneObject? CapsGo;
     public Label TextZhiBiRate = null!;
 
-    /// <summary>Shows the factor while there is one.</summary>
+    /// <summary>Shows the factor for a while when it changes. Later the player finds it among his stats.</summary>
     public CanvasGroup Rate = null!;
+
+    const float SecondsOfNews = 4;
 
     float shownFactor = 1;
 
@@ -46,7 +48,9 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
         if (factor == shownFactor) return;
         shownFactor = factor;
         TextZhiBiRate.Text = TimesText(factor);
+        Rate.StopTweens();
         Rate.Alpha = factor == 1 ? 0 : 1;
+        Rate.TweenAlpha(0, .5f).Delayed(SecondsOfNews);
     }
 
     /// <summary>As in "x1.50".</summary>

@@ -42,14 +42,14 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
         var raised = Raised(coins);
         Add(raised);
         Board.ShowBattleCoinGotAnimation(raised, from);
-        ShowGain(raised, from);
+        ShowGain(raised, from, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
     public void EarnCaps(int caps, Vector3 from)
     {
         BWarSceneCtrl.Instance.AddCapsRewardTempVal(caps);
         Board.ShowBattleCapsGotAnimation(caps, from);
-        ShowGain(caps, from);
+        ShowGain(caps, from, AnimationUIFlyResGotNumCtrl.Coins);
     }
 
     /// <summary>The income of a night.</summary>
@@ -67,7 +67,7 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
     {
         var from = home.resShangRenPosGo.Transform.Position;
         UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, CoinIconItem, coins, from, home.resCoinPosGo.Transform.Position, 150);
-        ShowGain(coins, from);
+        ShowGain(coins, from, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
@@ -103,5 +103,6 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
         ShowRefreshPrice();
     }
 
-    static void ShowGain(int amount, Vector3 place) => UISystemNotify.Instance?.ShowResGotNumFlyEffect(amount, place, .4f, 0, 300);
+    static void ShowGain(int amount, Vector3 place, string picture) =>
+        UISystemNotify.Instance?.ShowResGotNumFlyEffect(amount, place, .4f, 0, 300, picture);
 }

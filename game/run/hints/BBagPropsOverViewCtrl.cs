@@ -29,6 +29,8 @@ public sealed class BBagPropsOverViewCtrl : Component
     internal const string Better = "#24FA08";
     internal const string Worse = "#FA3209";
 
+    static readonly Color Ink = Color.Parse("#3A2118");
+
     public float IconShakePower = 70;
     public float IconShakeTime = .3f;
 
@@ -59,16 +61,16 @@ public sealed class BBagPropsOverViewCtrl : Component
         if (showAnimation) Jump(ShieldRootTransform, ShieldShiny, ShieldIconTransform);
     }
 
-    public void ShowHpHealChangeHint(int val) => TextHpHealChange.Text = ChangeText(val, isWorse: val < 0);
+    public void ShowHpHealChangeHint(int val) => ShowChange(TextHpHealChange, val, isWorse: val < 0);
 
     [Offered] public void ShowDamageChangeHint(int val) => ShowDamageChangeHint(val, isWorse: val < 0);
 
     /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
-    public void ShowDamageChangeHint(int val, bool isWorse) => TextDamageChange.Text = ChangeText(val, isWorse);
+    public void ShowDamageChangeHint(int val, bool isWorse) => ShowChange(TextDamageChange, val, isWorse);
 
     public void ShowPowerChangeHint(float val, float areaVal) => (Power.Change, AreaPower.Change) = (val, areaVal);
 
-    public void ShowShieldChangeHint(int val) => TextShieldChange.Text = ChangeText(val, isWorse: val < 0);
+    public void ShowShieldChangeHint(int val) => ShowChange(TextShieldChange, val, isWorse: val < 0);
 
     public void HideAllTextChanges() => TextHpHealChange.Text = TextDamageChange.Text = TextShieldChange.Text = "";
 
@@ -76,6 +78,12 @@ public sealed class BBagPropsOverViewCtrl : Component
     {
         HideAllTextChanges();
         TextHpHeal.Text = TextDamage.Text = TextShield.Text = "0";
+    }
+
+    void ShowChange(Label text, int change, bool isWorse)
+    {
+        text.Text = ChangeText(change, isWorse);
+        Outline(text, isWorse);
     }
 
     static string ChangeText(int change, bool isWorse) => change switch
@@ -86,8 +94,14 @@ public sealed class BBagPropsOverViewCtrl : Component
         _ => "",
     };
 
-    static void Show(int total, Label value, Label change) =>
+    /// <summary>The red of a loss is as dark as the bar behind it, and would be lost on it without a white line.</summary>
+    internal static void Outline(Label change, bool isWorse) => change.OutlineColor = isWorse ? Color.White : Ink;
+
+    static void Show(int total, Label value, Label change)
+    {
         (value.Text, change.Text) = (total.ToString(CultureInfo.InvariantCulture), "");
+        value.Alpha = total == 0 ? .6f : 1;
+    }
 
     static void Settle(PlayerAttrShowKeeperCtrl factor, bool showAnimation)
     {

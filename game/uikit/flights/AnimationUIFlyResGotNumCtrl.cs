@@ -1,10 +1,11 @@
-using System.Globalization;
-
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>A gained amount that rises, fades and destroys itself.</summary>
 public sealed class AnimationUIFlyResGotNumCtrl : Component
 {
+    /// <summary>Pictures of the two kinds of money that a run earns.</summary>
+    public const string Notes = "<picture=notes>", Coins = "<picture=coins>";
+
     const float RoomAtTop = 100 * FlightSpace.Unit;
     const float LineHeight = 96 * FlightSpace.Unit;
 
@@ -16,21 +17,24 @@ public sealed class AnimationUIFlyResGotNumCtrl : Component
     /// <summary>The height in the world that it rises to, once it has set out.</summary>
     float? goal;
 
-    /// <summary>After a delay, rises from a point of the world by so many canvas units, but never off the screen.</summary>
+    /// <summary>
+    /// After a delay, rises from a point of the world by so many canvas units, but never off the screen. The picture says what is gained.
+    /// </summary>
     public void ShowFlyGotNum(
-        long num, Transform parentEffectContainer, Vector3 beginPos, float delayTime, int screenBeginFlyRange, float screenMoveY)
+        long num, Transform parentEffectContainer, Vector3 beginPos, float delayTime, int screenBeginFlyRange, float screenMoveY,
+        string picture = "")
     {
         TextNum.Text = "";
         Transform.SetParent(parentEffectContainer, keepWorldPlacement: false);
         Transform.Position = FlightSpace.Scattered(beginPos, screenBeginFlyRange);
         SceneObject.SetActive(true);
-        StartTask(RiseAndFade(num, delayTime, screenMoveY));
+        StartTask(RiseAndFade(picture == "" ? $"{num}" : $"+{num}{picture}", delayTime, screenMoveY));
     }
 
-    IEnumerator RiseAndFade(long amount, float delay, float rise)
+    IEnumerator RiseAndFade(string gain, float delay, float rise)
     {
         if (delay > 0) yield return new WaitForSeconds(delay);
-        TextNum.Text = amount.ToString(CultureInfo.InvariantCulture);
+        TextNum.Text = gain;
         var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop;
         goal = Math.Min(FreeLineFrom(Transform.Position.Y + rise * FlightSpace.Unit), highest);
         yield return Transform.TweenPositionY(goal.Value, moveYTime).Eased(Ease.OutBack);

@@ -36,10 +36,10 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
         }
     }
 
-    public void FlyNumber(long amount, Vector3 from, float delay, int scatter, float rise)
+    public void FlyNumber(long amount, Vector3 from, float delay, int scatter, float rise, string picture = "")
     {
         var numbers = numberTemplate.Transform.Parent!;
         if (numbers.ChildCount >= MostNumbersInAll) return;
-        numberTemplate.CopyTo(numbers).ShowFlyGotNum(amount, numbers, from, delay, scatter, rise);
+        numberTemplate.CopyTo(numbers).ShowFlyGotNum(amount, numbers, from, delay, scatter, rise, picture);
     }
 }

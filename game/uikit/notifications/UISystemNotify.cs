@@ -147,10 +147,11 @@ public sealed partial class UISystemNotify : UIPanelLogic
         int screenBeginFlyRange) =>
         flights.FlyIcons(change, sprite, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
 
-    /// <summary>Lets a gained amount rise from a point of the world and fade.</summary>
+    /// <summary>Lets a gained amount rise from a point of the world and fade, with a picture of what it is.</summary>
     public void ShowResGotNumFlyEffect(
-        long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight) =>
-        flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight);
+        long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight,
+        string picture = "") =>
+        flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight, picture);
 
     /// <inheritdoc cref="ShowPaoMaDeng"/>
     [Offered] public static void ShowPaoMaDengMessage(string? msg) => Instance?.ShowPaoMaDeng(msg);

@@ -51,6 +51,13 @@ public static class Aiming
         }
     }
 
+    /// <summary>The screen point of a control's middle, if a press there reaches it.</summary>
+    internal static Vector2? MiddleInReach(Component control)
+    {
+        var middle = Camera.Main!.WorldToScreenPoint(control.Transform.TransformPoint(new Vector3(control.Transform.Rect.Center, 0)));
+        return HitTest.At(middle).Control == control.Transform ? middle : null;
+    }
+
     /// <summary>A control must hear the press itself. Anything else is reached through a part of it, or as a part of a control.</summary>
     static bool Reaches(Hit hit, Transform target)
     {

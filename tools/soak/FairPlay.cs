@@ -92,16 +92,10 @@ public sealed class FairPlay
         var seen = IsAway ? 0 : Math.Min(Time.RealDeltaTime, LongestFrameSeconds);
         foreach (var button in secondsInView.Keys)
         {
-            var isInReach = button.IsRunning && IsInReach(button);
+            var isInReach = button.IsRunning && Aiming.MiddleInReach(button) != null;
             secondsInView[button] = isInReach ? secondsInView[button] + seen : 0;
             if (isInReach && button == run!.BattleReviveCtrl.ButtonClose) secondsOfOffer += seen;
         }
-    }
-
-    static bool IsInReach(Button button)
-    {
-        var middle = button.Transform.TransformPoint(new Vector3(button.Transform.Rect.Center, 0));
-        return HitTest.At(Camera.Main!.WorldToScreenPoint(middle)).Control == button.Transform;
     }
 
     void Fail(string what) => throw game.Log.Failure($"{what}.");

@@ -116,11 +116,6 @@ public sealed class Monkey(HeadlessGame game, int seed)
     {
         var shuffled = controls.ToArray();
         random.Shuffle(shuffled);
-        foreach (var control in shuffled)
-        {
-            var point = Camera.Main!.WorldToScreenPoint(control.Transform.TransformPoint(new Vector3(control.Transform.Rect.Center, 0)));
-            if (HitTest.At(point).Control == control.Transform) return point;
-        }
-        return null;
+        return shuffled.Select(Aiming.MiddleInReach).FirstOrDefault(middle => middle != null);
     }
 }

@@ -8,10 +8,8 @@ public sealed class SpriteRenderer : Visual
     public Sprite? Sprite { get; set; }
 
     /// <summary>The upright bounds of the picture in the world's x and y.</summary>
-    public Rect Bounds => BoundsSeenBy(Matrix4x4.Identity);
-
-    /// <summary>The bounds of a picture that lies on the ground: x is the world's x, y the world's z.</summary>
-    public Rect GroundBounds => BoundsSeenBy(Matrix4x4.Identity with { M22 = 0, M32 = 1 });
+    public Rect Bounds =>
+        (Sprite.OrNull()?.Rect ?? default).Transformed(PixelsToUnits * Projection.Flatten(Transform.LocalToWorld, Matrix4x4.Identity));
 
     internal override Sprite? NeededPicture => Sprite;
 
@@ -19,7 +17,4 @@ public sealed class SpriteRenderer : Visual
     {
         if (Sprite is { IsDestroyed: false } sprite) painter.DrawSprite(sprite, PixelsToUnits, Color, Material);
     }
-
-    Rect BoundsSeenBy(in Matrix4x4 view) =>
-        (Sprite.OrNull()?.Rect ?? default).Transformed(PixelsToUnits * Projection.Flatten(Transform.LocalToWorld, view));
 }

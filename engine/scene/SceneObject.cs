@@ -37,8 +37,6 @@ public sealed class SceneObject : SceneMember
     /// <summary>Active itself and with all its parents.</summary>
     public bool ActiveInHierarchy { get; internal set; }
 
-    public IReadOnlyList<Component> Components => ComponentList;
-
     /// <summary>The names from the root down to this object, joined by "/".</summary>
     public string Path => Transform.Parent is { } parent ? $"{parent.SceneObject.Path}/{Name}" : Name;
 

@@ -33,8 +33,5 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
         }
     }
 
-    static int NextLevelOf(int itemId) =>
-        BackpackItemConfTable.Instance.GetRecord(itemId) is { NextHighLevelItem: not "" } item
-            ? StringUtils.ToInt32(item.NextHighLevelItem)
-            : itemId;
+    static int NextLevelOf(int itemId) => MergeChains.NextLevelOf(BackpackItemConfTable.Instance.GetRecord(itemId))?.Id ?? itemId;
 }

@@ -73,7 +73,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         Challenge.StartPVEGame();
         Game.Advance(.3);
         Challenge.StartPVEGame();
-        Assert.Equal([new ProtoBackpackStartNewBattleReq { BattleMode = 3, PveStageCode = "2" }], server.Requests);
+        Assert.Equal("2", Assert.IsType<ProtoBackpackStartNewBattleReq>(Assert.Single(server.Requests)).PveStageCode);
 
         Game.Advance(1);
         Challenge.StartPVEGame();

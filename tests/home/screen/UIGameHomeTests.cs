@@ -62,7 +62,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
 
         server.Requests.Clear();
         server.Push(new ProtoBackpackDataRes { BackpackData = new() { BattleMode = "3", PveMaxStageCode = "3" } });
-        Assert.Equal([new ProtoBackpackGiveUpOngoingBattleReq()], server.Requests);
+        Assert.IsType<ProtoBackpackGiveUpOngoingBattleReq>(Assert.Single(server.Requests));
         Assert.Equal("3.Mushroom Wood", Game.TextOf("TextStageName"));
     }
 

@@ -19,6 +19,7 @@ static class LineBreaks
         伤害 敌人 造成 生命 命中 回复 升级 最大 叠加 宝石 没有 攻击 空地 护盾 战斗 获得 暴击 背包 可以 速度 金币 钞票 单体 冷却 点燃 范围 防御 流星 中毒 开始 结束
         弹射 燃烧 经验 冒险 火炮 帐篷 雷电 冰霜 技能 施放 包扎 装备 草莓 吸血 减速 加速 闪避 合成 幸运 伙伴 宠物 眩晕 轰击 医疗 靠近 电弧 接连 冻伤 拖慢 几率 击退
         反弹 倒下 立刻 地面 随机 旅行 铁砧 沙拉 怪物 晶石 钻石 体力 商店 英雄 卡牌 训练 奖励 免费 广告
+        成群 起来 打完 这次 每秒 每晚 永久 永远 最后 最近 上限 效果 加成 赶来 大块 块头 毒箭 地方 电脑 一下 用不 不上 招募 纪念 击中 复活
         """;
 
     // In font sizes; what is left of the difference between two lines.
@@ -92,7 +93,7 @@ static class LineBreaks
         return best;
     }
 
-    /// <summary>The lines of the first paragraph; too many to count where a word would have to be split.</summary>
+    /// <summary>The lines of the first paragraph; too many to count where a word or a value would have to be split.</summary>
     static int LinesIn(ReadOnlySpan<Letter> letters, float room)
     {
         for (int lines = 1, first = 0; ; lines++)
@@ -100,6 +101,7 @@ static class LineBreaks
             first += FirstLineOf(letters[first..], room, out var splitsWord);
             if (splitsWord) return int.MaxValue;
             if (first == letters.Length || letters[first - 1].Character == '\n') return lines;
+            if (TearsValue(letters, first)) return int.MaxValue;
         }
     }
 

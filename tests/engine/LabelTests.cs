@@ -60,6 +60,7 @@ public sealed class LabelTests : DrawingTest
     [InlineData("一。二三四", "一。|二三四")]
     [InlineData("Go! I am in", "Go!|I am in")]
     [InlineData("一。二三四五六", "一。二三|四五六")]
+    [InlineData("一二+5三i", "一二+5|三i")]
     public void Lines_in_the_middle_hold_a_sentence_each_or_are_of_about_the_same_length(string text, string lines)
     {
         (label.Text, label.Wrap, label.Transform.Width) = (text, true, 4.2f * Size);

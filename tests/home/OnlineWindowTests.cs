@@ -120,7 +120,7 @@ public sealed class OnlineWindowTests : RemoteGameTest
 
         Tap("ButtonRename");
         Assert.Equal("Wren", Game.TextOf("TextCurrentName"));
-        Assert.Equal(Text(LanguageKeysConst.ui_text_general_currency_not_enough), Rename("Jo", "ButtonChange"));
+        Assert.Equal("Diamonds: you need more", Rename("Jo", "ButtonChange"));
         var price = UIPanelChangePlayerName.GetChangeNameCostDiamonds();
         Receive(new ProtoPlayerWarehouseRes
         {

@@ -59,7 +59,7 @@ public sealed class RunEconomyTests : RunTest
         Assert.True(Game.IsShown("CapsGo") && UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
 
         Game.Tap("ButtonForge");
-        Assert.Equal((Text(LanguageKeysConst.ui_text_general_currency_not_enough), 1), (Hint, Stored.forgeCount));
+        Assert.Equal(("Notes: you need more", 1), (Hint, Stored.forgeCount));
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public static class Purse
         }
         catch (ItemNotEnoughException)
         {
-            UiUtil.ShowHintInfoCurrencyNotEnough();
+            UiUtil.ShowHintInfoCurrencyNotEnough(currency);
             return false;
         }
     }

@@ -52,8 +52,11 @@ public abstract class HeroGrowthPanel : UIPanelLogic
     protected abstract void Show(HeroConf hero);
 
     /// <summary>Says why the hero can't rise at that price.</summary>
-    protected void RefuseShort(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
-        UiUtil.ShowRefusalOfKey(Hero?.Owned == null ? usualKey : UiUtil.ShortageKey(usualKey, price));
+    protected void RefuseShort(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price)
+    {
+        var hasItAll = Hero?.Owned != null && Purse.CanPay(price);
+        UiUtil.ShowRefusalOfKey(hasItAll ? LanguageKeysConst.ui_text_hint_server_cannot_charge : usualKey);
+    }
 
     /// <summary>Call on waking. It empties the opener's field, which no later window of the kind may find filled.</summary>
     protected void TakeHero(ref int heroCode)

@@ -56,7 +56,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
         var upgrade = new ItemUpgrade(ItemDescCtrl.GetItemId());
         if (upgrade.RefusalKey is { } refusal)
         {
-            UiUtil.ShowHintOfKey(refusal);
+            UiUtil.ShowHintOfKey(refusal, LanguageTextManager.GetText(LanguageKeysConst.ItemName(ItemConf.SoulStone)));
             return;
         }
         pause.TryBegin();

@@ -19,9 +19,8 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
     // After the free change, the second tap of a double tap would be paid for.
     readonly TapPause pause = new(seconds: 1, typeof(ProtoChangePlayerNameRes));
 
-    static (int, int, long) Price => (ItemCategoryConf.Item, ItemConf.Money, GetChangeNameCostDiamonds());
-
-    static bool IsAffordable => !Role.UsedFreeChangeName || Purse.CanPayServer(Price);
+    static bool IsAffordable =>
+        !Role.UsedFreeChangeName || Purse.CanPayServer((ItemCategoryConf.Item, ItemConf.Money, GetChangeNameCostDiamonds()));
 
     public static int GetChangeNameCostDiamonds() => ConstConfTable.GetInt(ConstConf.ChangePlayerNameCostDiamonds);
 
@@ -50,7 +49,7 @@ public sealed class UIPanelChangePlayerName : UIPanelLogic
         var name = InputFieldPlayerName.Text;
         if (name.Length < ShortestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_less_than_two_chars);
         else if (name.Length > LongestName) UiUtil.ShowRefusalOfKey(LanguageKeysConst.ui_text_player_name_greater_than_seven_chars);
-        else if (!IsAffordable) UiUtil.ShowHintOfKey(UiUtil.ShortageKey(LanguageKeysConst.ui_text_general_currency_not_enough, Price));
+        else if (!IsAffordable) UiUtil.ShowShortage(ItemConf.Money, GetChangeNameCostDiamonds());
         else if (pause.TryBegin()) UiUtil.AskServer(new ProtoChangePlayerNameReq { Name = name, LanguageCategory = "1" });
     }
 

@@ -52,7 +52,7 @@ public sealed class PayBuyButtonCtrl : Component
         if (!PurchaseLock.TryBegin(ButtonBuy, offer.Id)) return;
         if (PayUtil.IsAffordable(offer)) DoBuyItem(offer.Id);
         else if (PayUtil.IsPayItemAsAdvPointBuy(offer.Id)) OfferAdverts();
-        else UiUtil.ShowHintOfKey(PayUtil.ShortageKey(offer));
+        else PayUtil.ShowShortage(offer);
     }
 
     protected override void OnWake() => ButtonBuy.OnTap(DoBuy);

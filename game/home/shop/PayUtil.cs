@@ -24,9 +24,12 @@ public static class PayUtil
 
     public static bool IsAffordable(PayItemConf offer) => Purse.CanPayServer(CostOf(offer));
 
-    /// <summary>The key of the text that says why the player can't buy the offer.</summary>
-    public static string ShortageKey(PayItemConf offer) =>
-        UiUtil.ShortageKey(LanguageKeysConst.ui_text_general_currency_not_enough, CostOf(offer));
+    /// <summary>Says why the player can't buy the offer.</summary>
+    public static void ShowShortage(PayItemConf offer)
+    {
+        var (_, currency, price) = CostOf(offer);
+        UiUtil.ShowShortage(currency, price);
+    }
 
     /// <summary>The price as it is printed: 6, or 0.99.</summary>
     public static string PriceText(PayItemConf offer) => PriceOf(offer).Price.ToString(CultureInfo.InvariantCulture);

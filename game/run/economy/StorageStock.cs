@@ -18,7 +18,7 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
             Refill();
         }
         else if (Run.CanPay(price)) home.DiamondRefreshCtrl.ShowCostHint(Run.DiamondsToPay(price), home, null, null);
-        else UiUtil.ShowHintInfoCurrencyNotEnough();
+        else UiUtil.ShowHintInfoCurrencyNotEnough(ItemConf.BattleZhiBi);
     }
 
     /// <summary>The first refresh of a day has the lowest price again.</summary>

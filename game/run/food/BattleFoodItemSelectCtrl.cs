@@ -53,7 +53,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
             roundHome.Money.Spend(Skill.Price);
             OnSelectSuccess();
         }
-        else if (!CurrentRun.Instance.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough();
+        else if (!CurrentRun.Instance.CanPay(Skill.Price)) UiUtil.ShowHintInfoCurrencyNotEnough(ItemConf.BattleZhiBi);
         else roundHome.DiamondRefreshCtrl.ShowCostHint(CurrentRun.Instance.DiamondsToPay(Skill.Price), roundHome, Skill, OnSelectSuccess);
     }
 

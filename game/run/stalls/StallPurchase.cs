@@ -11,7 +11,7 @@ static class StallPurchase
         var scenario = ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_GET_EXTRA_ITEM);
         if (byAdvert) AdvManager.Instance.ShowRewardedAd(scenario, Send);
         else if (CurrentRun.Instance.Notes >= (offer.Discounting ? offer.DiscountPrice : offer.Price)) Send();
-        else UiUtil.ShowHintInfoCurrencyNotEnough();
+        else UiUtil.ShowHintInfoCurrencyNotEnough(ItemConf.BattleZhiBi);
 
         void Send() =>
             SocketManager.SendReq(new ProtoBackpackShopBuyItemReq { ObjectId = offer.ObjectId, SpaceIndex = AnyCell, Adv = byAdvert });

@@ -20,20 +20,26 @@ public static partial class UiUtil
     public static void ShowNormalOperWhiteHintInfo(string? hintInfo) => UISystemNotify.Instance?.ShowHintInfoWhite(hintInfo);
 
     /// <summary>Pops up the text of a key.</summary>
-    public static void ShowHintOfKey(string key) => ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(key));
+    public static void ShowHintOfKey(string key, params ReadOnlySpan<object?> args) =>
+        ShowNormalOperWhiteHintInfo(LanguageTextManager.GetText(key, args));
 
     /// <summary>Pops up the text of a key as a refusal.</summary>
     public static void ShowRefusalOfKey(string key, params ReadOnlySpan<object?> args) =>
         ShowHintInfoRed(LanguageTextManager.GetText(key, args));
 
-    public static void ShowHintInfoCurrencyNotEnough() => ShowHintOfKey(LanguageKeysConst.ui_text_general_currency_not_enough);
+    /// <summary>Says which currency the player needs more of.</summary>
+    public static void ShowHintInfoCurrencyNotEnough(int currency = ItemConf.Money) => ShowHintOfKey(
+        LanguageKeysConst.ui_text_general_currency_not_enough, LanguageTextManager.GetText(LanguageKeysConst.ItemName(currency)));
 
     /// <summary>
-    /// Which text says why the game server can't take a price: the usual one, unless the player has it all and has earned it where a
-    /// remote server can't know of it.
+    /// Says why the game server can't take a price: the player needs more, or has it all, but earned it where a remote server can't know
+    /// of it.
     /// </summary>
-    public static string ShortageKey(string usualKey, params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
-        Purse.CanPay(price) ? LanguageKeysConst.ui_text_hint_server_cannot_charge : usualKey;
+    public static void ShowShortage(int currency, long price)
+    {
+        if (Purse.CanPay(currency, price)) ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
+        else ShowHintInfoCurrencyNotEnough(currency);
+    }
 
     public static void ShowHintInfoItemNumNotEnough(int itemId) => ShowHintInfoRed(
         LanguageTextManager.GetText(LanguageKeysConst.ItemName(itemId))

@@ -38,8 +38,7 @@ public sealed class PriceButton : Component
     public void OnBuy(Action buy) => OnBuy(buy, whenShort: () =>
     {
         GameSoundManager.Instance.PlaySfxButtonClickSound();
-        var usual = LanguageKeysConst.ui_text_general_currency_not_enough;
-        UiUtil.ShowHintOfKey(UiUtil.ShortageKey(usual, (ItemCategoryConf.Item, currency, price ?? 0)));
+        UiUtil.ShowShortage(currency, price ?? 0);
     });
 
     /// <summary>A tap clicks and buys; on a grey button it does only what is given for that.</summary>

@@ -9,8 +9,6 @@ public abstract class GrowthTest : HomeScreenTest
 
     protected static long Diamonds => ItemDataService.Instance.GetDiamonds();
 
-    protected static string? TooPoor => Text(LanguageKeysConst.ui_text_general_currency_not_enough);
-
     /// <summary>What the next run would start with.</summary>
     protected static float InNextRun(BattleAttr attr)
     {

@@ -29,7 +29,7 @@ public sealed class HeroPageTests : GrowthTest
         Tap("ButtonMenuHero");
         Tap($"Hero{Bruna}");
         Tap("ButtonGot");
-        Assert.Equal(TooPoor, Hint);
+        Assert.Equal("Diamonds: you need more", Hint);
         Game.Give(ItemConf.Money, 300).Advance(.5);
         DoubleTap("ButtonGot", 1.5);
         Assert.Equal("Bruna", Game.TextOf("TextHeroClass"));

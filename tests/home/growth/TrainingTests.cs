@@ -52,14 +52,14 @@ public sealed class TrainingTests : GrowthTest
     {
         Grant(ItemConf.Coin, 400);
         Tap("ButtonDefense", 1);
-        Assert.Equal(["Max life", "Healing"], Rows);
+        Assert.Equal(["Max life", "Healing gain"], Rows);
 
         DoubleTap("ButtonUnlock", 1);
         Assert.Equal("Life steal", Assert.Single(Game.FindAll<PlayerProfileBattleAttrCtrl>()).TextName.Text);
         Assert.Equal(["Unlock life steal", "400"], Game.Find<PanelHomeTrainingUnlockPropsCtrl>().GetComponentsInChildren<Label>()
             .Select(label => label.Text).Where(text => text != ""));
         Tap("ButtonUnlock");
-        Assert.Equal(["Max life", "Healing", "Shield gain", "Defence", "Life steal"], Rows);
+        Assert.Equal(["Max life", "Healing gain", "Shield gain", "Defence", "Life steal"], Rows);
         Assert.Equal((0, false), (Coins, Game.IsShown("ButtonUnlock")));
 
         Restart();
@@ -74,7 +74,7 @@ public sealed class TrainingTests : GrowthTest
         Assert.True(UiUtil.IsImageGray(Game.Find<Button>($"{Power}/ButtonUpgrade").TargetImage));
 
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal(TooPoor, Hint);
+        Assert.Equal("Coins: you need more", Hint);
         Tap("ButtonUnlock");
         Assert.Empty(Player.TrainBattleAttrsLevelDict.Concat(Player.TrainBattleAttrGroupUnlockLevelDict));
     }

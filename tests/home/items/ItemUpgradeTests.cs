@@ -44,8 +44,8 @@ public sealed class ItemUpgradeTests : ItemPanelTest
     [InlineData(Boomerang, Axe, 999, "装备不能再升级了")]
     [InlineData(Axe + 1, Axe + 2, 999, "装备升级需要按等级依次升级！")]
     [InlineData(Axe + 1, Axe, 999, "装备升级需要按等级依次升级！")]
-    [InlineData(Axe, Axe, 59, null)]
-    public void A_grey_button_says_why_and_takes_nothing(int shown, int reached, long stones, string? reason)
+    [InlineData(Axe, Axe, 59, "魂石不足")]
+    public void A_grey_button_says_why_and_takes_nothing(int shown, int reached, long stones, string reason)
     {
         foreach (var itemId in new[] { Boomerang, Axe, Axe + 1, Axe + 2 }) Player.OnUnlockGuideItem(itemId);
         Player.SetBackpackItemUpgradeToLevelItem(Axe, reached);
@@ -56,7 +56,6 @@ public sealed class ItemUpgradeTests : ItemPanelTest
 
         Game.Tap(button).Step();
 
-        reason ??= LanguageTextManager.GetText(LanguageKeysConst.ui_text_general_currency_not_enough);
         Assert.Equal(reason, Game.TextOf("HintTextTemplateGo/TextHintInfo"));
         Assert.Equal(stones, SoulStones);
         Assert.Equal([reached], Player.BackpackItemUpgradeLevelDict.Values);

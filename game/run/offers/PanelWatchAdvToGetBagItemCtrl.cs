@@ -5,6 +5,8 @@ public sealed class PanelWatchAdvToGetBagItemCtrl : RunSubPanel
 {
     public Transform rootTransform = null!;
     public OfferedItem Item = null!;
+    public BackpackItemFactsCtrl FactsCtrl = null!;
+    public Label TextDesc = null!;
     public Button ButtonClose = null!;
     public Button ButtonGetAdv = null!;
 
@@ -15,6 +17,9 @@ public sealed class PanelWatchAdvToGetBagItemCtrl : RunSubPanel
     {
         (arrangement, offeredObjectId) = (buJuCtrl, objectId);
         Item.Show(itemId);
+        if (Item.Row != null) FactsCtrl.Show(Item.Row);
+        FactsCtrl.SceneObject.SetActive(FactsCtrl.EffectGo.ActiveSelf || FactsCtrl.CooldownGo.ActiveSelf);
+        TextDesc.Text = LanguageTextManager.GetText(LanguageKeysConst.BackpackItemDescription(itemId)) ?? "";
         Open(isAsked: true);
     }
 

@@ -5,7 +5,7 @@ namespace Pip.Tests;
 public sealed class FightAttrWidgetTests : HomeScreenTest
 {
     [Theory]
-    [InlineData(32, "Critical chance +12%", "Critical chance")]
+    [InlineData(32, "Crit chance +12%", "Crit chance")]
     [InlineData(4, "Starting coins +12", "")]
     [InlineData(20, "", "")]
     public void A_gain_is_worded_with_its_name_and_unit(int attr, string line, string title)

@@ -11,6 +11,9 @@ public static partial class LanguageKeysConst
 
     public static string SkillDescription(int code) => $"skill_description_{code}";
 
+    /// <summary>Only for a value with a unit; any other reads the same in all languages.</summary>
+    public static string SkillValue(int code) => $"skill_value_{code}";
+
     public static string StageName(int stageCode) => $"backpackstage_stage_name_{stageCode}";
 
     public static string StageAdvice(int stageCode) => $"backpackstage_advice_{stageCode}";

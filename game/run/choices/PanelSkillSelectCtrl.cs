@@ -54,7 +54,7 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         if (price != null && ExchangeHintCtrl != null)
         {
             ExchangeHintCtrl.RefreshContent(price.LightDescriptionBelowNumber);
-            TextPrice?.Text = price.DisplayAddVal;
+            TextPrice?.Text = price.LocalValue;
             PictureRequest.Replace(ExchangeHintCtrl.Icon, price.IconPath);
         }
         Offer(skills, ExchangeForOne);

@@ -41,7 +41,7 @@ public abstract class SkillCard : Component
     {
         Skill = SkillConfTable.Instance.GetRecord(skillId) ?? throw new ArgumentException($"No skill has the code {skillId}");
         (TextName.Text, TextDesc.Text) = (Skill.LocalName, Words);
-        TextAddVal?.Text = Skill.DisplayAddVal;
+        TextAddVal?.Text = Skill.LocalValue;
         MultiImageTitleQualityBg.SetImageIndex(Skill.QualityIndex);
         MultiImageItemQualityBg?.SetImageIndex(Skill.QualityIndex);
         FontMultiColorDesc.SetColorIndex(Skill.QualityIndex);

@@ -19,7 +19,7 @@ public sealed class BattleSuperSupplyItemSelectCtrl : Component
         SceneObject.SetActive(skill != null);
         if (skill == null) return;
         PictureRequest.Replace(ImageIcon, skill.IconPath);
-        (TextHint.Text, TextDesc.Text, TextAddVal.Text) = (skill.LocalName, skill.DescriptionBelowNumber, skill.DisplayAddVal);
+        (TextHint.Text, TextDesc.Text, TextAddVal.Text) = (skill.LocalName, skill.DescriptionBelowNumber, skill.LocalValue);
     }
 
     public void OnGet()

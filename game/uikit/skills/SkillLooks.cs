@@ -16,6 +16,9 @@ public static partial class SkillLooks
 
         public string LocalDescription => LanguageTextManager.GetText(LanguageKeysConst.SkillDescription(skill.Code)) ?? skill.Description;
 
+        /// <summary>What the skill is worth, with its sign and its unit.</summary>
+        public string LocalValue => LanguageTextManager.GetText(LanguageKeysConst.SkillValue(skill.Code)) ?? skill.DisplayAddVal;
+
         /// <summary>The description for parchment, with its numbers picked out.</summary>
         public string MarkedDescription => Marked(skill.LocalDescription);
 

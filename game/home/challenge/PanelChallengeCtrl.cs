@@ -12,8 +12,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     const float DuskSeconds = 2;
 
-    /// <summary>Until a chest has sprung open, and what was in it is on its way.</summary>
-    const float ChestSeconds = .8f;
+    /// <summary>Until what was in a chest has been seen, and has left it.</summary>
+    const float ChestSeconds = 1.2f;
 
     /// <summary>An answer that comes sooner must not make the start button flicker.</summary>
     const float SecondsUnnoticed = .4f;

@@ -26,7 +26,7 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
             Assert.Equal(1, Game.Find<PanelChallengeCtrl>().currentStageCode);
             DoubleTap(chest);
         }
-        Assert.Equal(2, Game.Find<PanelChallengeCtrl>().currentStageCode);
+        Assert.Equal(2, Game.Advance(.5).Find<PanelChallengeCtrl>().currentStageCode);
         Assert.StartsWith(Text("item_name_7") + " +", Hint);
         Assert.Equal((300, 65, 70, 20), (Owned(ItemConf.Coin), Owned(ItemConf.Money), Owned(ItemConf.Hp), Owned(ItemConf.SoulStone)));
 

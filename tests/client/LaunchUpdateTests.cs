@@ -121,7 +121,7 @@ public sealed class LaunchUpdateTests : IDisposable
         release.Change($"ui/{screen}/{screen}", _ => "<Object/>", bundle);
         BundleRelease.Publish(server.Folder, Platform.Current.Version, assetVersionCode: 99);
         var first = game.WaitFor<UIGameEnter>();
-        game.WaitUntil(() => first == null && game.IsShown(screen)).Advance(1);
+        game.WaitUntil(() => first == null && game.IsShown(screen)).Advance(2);
         Assert.False(game.CanTap("pveButton"));
 
         game.Restart().WaitUntilHome().Advance(1);

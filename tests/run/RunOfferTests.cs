@@ -74,6 +74,16 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
         Assert.Equal(isOffered, SkillDraw.Of(1).Contains(dish));
     }
 
+    [Fact]
+    public void Whoever_eats_before_the_first_battle_begins_it_with_all_the_life_that_he_can_have()
+    {
+        const int Cheese = 20004;
+        for (var i = 0; i < 3; i++) Run.Skills.Take(SkillConfTable.Instance.Dict[Cheese], default);
+        Game.TameMonsters().Tap("ButtonBattle").WaitUntil(Game.Field.IsWorking);
+        var hero = Game.Hero.GetUnitData();
+        Assert.Equal(GameUtil.Whole(hero.GetHpMax()), GameUtil.Whole(hero.GetHp()));
+    }
+
     [Theory]
     [InlineData(new[] { 3, 3, 3 }, SelectBuildingSkillQualityHigh, new int[0])]
     [InlineData(new[] { 3, 3, 2 }, SelectBuildingSkillQualityHigh, new[] { TowerCard })]

@@ -35,7 +35,7 @@ sealed class RunPanelSamples : SampleSet
         InRun("LuckyResultHintCtrl.punished", run => run.LuckyResultHintCtrl.ShowUI(1, [80001, 91003, 80004]), "ButtonClose"),
         InRun("LuckyResultHintCtrl.jackpot", run => run.LuckyResultHintCtrl.ShowUI(2, [81002, 80002, 80002, 80002]), "ButtonClose"),
         InRun("WatchAdvToGetBagItemCtrl",
-            run => run.BuJuCtrl.WatchAdvToGetBagItemCtrl!.RefreshContent(run.BuJuCtrl, 9, 102), "ButtonClose"),
+            run => run.BuJuCtrl.WatchAdvToGetBagItemCtrl!.RefreshContent(run.BuJuCtrl, 9, 205), "ButtonClose"),
         InRun("EnlargeBagSpaceCtrl", run => run.EnlargeBagSpaceCtrl.Show(() => { }), "ButtonClose"),
         InRun("DiamondRefreshCtrl", run => run.DiamondRefreshCtrl.ShowCostHint(2, run), "ButtonClose"),
         InRun("HowToPlayHintCtrl", run => run.HowToPlayHintCtrl.Show()),

@@ -16,7 +16,7 @@ public sealed class UIPlayerProfileTests
         Assert.Equal(codes.Select(code => $"{code}"), pictures.Select(picture => Path.GetFileNameWithoutExtension(picture!.Name)));
         Assert.Equal(["Single damage", "x1.00"], game.Texts("AtkParentTransform")[..2]);
         var life = HeroConfTable.Instance.Dict[1001].InitHp;
-        Assert.Equal(["Healing", "0.0%", "Max life", $"{life}"], game.Texts("DefenseParentTransform")[..4]);
+        Assert.Equal(["Healing gain", "0.0%", "Max life", $"{life}"], game.Texts("DefenseParentTransform")[..4]);
         Assert.Equal(["Note gain", "x1.00"], game.Texts("UtilParentTransform")[..2]);
     }
 

@@ -134,16 +134,16 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
         Assert.Equal(["Starter", "No ads"], Offers());
         Reach(4);
         ComeHome(quietly: true);
-        Assert.Equal(["Starter", "Pro pack", "-50%", "Meteor", "Thunder Orb", "No ads"], Offers());
+        Assert.Equal(["Starter", "Pro pack", "-50%", "Meteor", "Thunder", "No ads"], Offers());
         Assert.Equal("x1.00", Game.TextOf("TextCapsBonus"));
 
         Buy(PayItemConf.ProPackage);
         Buy(PayItemConf.NoAdsPackage);
-        Assert.Equal(["Starter", "Meteor", "Thunder Orb"], Offers());
+        Assert.Equal(["Starter", "Meteor", "Thunder"], Offers());
         Assert.Equal("x3.00", Game.TextOf("TextCapsBonus"));
 
         Game.Restart().WaitUntilHome().Advance(1);
-        Assert.Equal(["Starter", "Meteor", "Thunder Orb"], Offers());
+        Assert.Equal(["Starter", "Meteor", "Thunder"], Offers());
 
         IEnumerable<string> Offers() => [.. Game.Texts("LeftOffers"), .. Game.Texts("RightOffers")];
     }

@@ -68,6 +68,7 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "1002", "BuyPrice", "0", "must be at least 1")]
     [InlineData("SkillConf", "20004", "Price", "0", "must be at least 1")]
     [InlineData("BattleAttrTrainConf", "(1, 1)", "TrainCoinPrice", "0", "must be at least 1")]
+    [InlineData("BattleAttrTrainConf", "(1, 9)", "TrainCoinPrice", "90", "must be at most 1.6 times the 55 of the level before")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]
     [InlineData("ConstConf", "BackpackOneDiamondConvertCoinRate", "IntValue", "0", "must be at least 1")]
     [InlineData("ConstConf", "BackpackBattleLuckToHitRate", "IntValue", "1", "the game reads FloatValue")]

@@ -9,8 +9,8 @@ sealed class TrainingSamples : SampleSet
     [
         Sample.Of<UIHomeTraining>("new"),
         Yard("poor", "ButtonDefense", unlocked: 1, level: 9),
-        Yard("mighty", "ButtonAtk", unlocked: 2, level: 54),
-        Yard("sturdy", "ButtonDefense", unlocked: 2, level: 54),
+        Yard("mighty", "ButtonAtk", unlocked: 2, level: 14),
+        Yard("sturdy", "ButtonDefense", unlocked: 2, level: 11),
         Yard("top", "ButtonUtil", unlocked: 2, level: int.MaxValue),
         new("UIHomeTraining.rich", game =>
         {

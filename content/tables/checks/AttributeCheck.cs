@@ -1,6 +1,11 @@
+using Zolm.Logic.Ui;
+
 namespace Pip.Content;
 
-/// <summary>Cards and training: real attributes, and ladders without gaps, since a missing level ends the progress.</summary>
+/// <summary>
+/// Cards and training: real attributes, and ladders without gaps, since a missing level ends the progress. No lesson costs far more than
+/// the one before.
+/// </summary>
 sealed class AttributeCheck : TableCheck
 {
     protected override void Check()
@@ -26,10 +31,21 @@ sealed class AttributeCheck : TableCheck
             foreach (var attribute in attributes.Values.Select(int.Parse))
                 NeedLadder<BattleAttrTrainConf>(levelsByAttribute[attribute], owner: attribute);
         }
+
+        var prices = Tables.Rows<BattleAttrTrainConf>().ToLookup(level => level.GetConfKey(), level => level.TrainCoinPrice);
         foreach (var level in Each<BattleAttrTrainConf>())
         {
             Field(level.TrainAttrId).Code<BattleAttr>();
             Field(level.TrainCoinPrice).AtLeast(1);
+
+            // The pack grows by whole cells, which no smaller lessons could give.
+            if (level.TrainAttrId == (int)BattleAttr.BattleAttrBagExpansion) continue;
+            foreach (var before in prices[new(level.TrainAttrId, level.Level - 1)])
+            {
+                Field(level.TrainCoinPrice).Holds(
+                    level.TrainCoinPrice <= before * PriceButton.ExpectedRise,
+                    $"must be at most {PriceButton.ExpectedRise} times the {before} of the level before");
+            }
         }
     }
 }

@@ -75,7 +75,7 @@ public sealed class UIGmTool : UIPanelLogic
         Bind(ButtonClearDataTongXingZheng, GoldenPass.ForgetJourney);
         Bind(ButtonClearDataOpenedFunc, player => player.OpenedFunctions.Clear());
         Bind(ButtonClearDataTuJian, ClearHandbook);
-        Bind(ButtonClearDataPay, player => player.PlayerVariableDataDict.Clear());
+        Bind(ButtonClearDataPay, ClearCounters);
         Bind(ButtonClearDataDaily, player => player.PlayerDailyVariableDataDict.Clear());
         Bind(ButtonClearDataNewUserGuide, player => player.PlayerSettingDataDict.Clear());
         ButtonClearDataAll.Clicked.Add(ClearAll);
@@ -128,6 +128,12 @@ public sealed class UIGmTool : UIPanelLogic
     {
         player.TrainBattleAttrsLevelDict.Clear();
         player.TrainBattleAttrGroupUnlockLevelDict.Clear();
+    }
+
+    static void ClearCounters(PlayersBean player)
+    {
+        player.PlayerVariableDataDict.Clear();
+        SmallLessons.MarkAsCounted(player); // Or the next start would split them again.
     }
 
     static void ClearHandbook(PlayersBean player)

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui;
 public sealed class PriceButton : Component
 {
     /// <summary>How much dearer the next of a quick row may be. Before a larger jump, the price has to be seen.</summary>
-    const float ExpectedRise = 1.6f;
+    public const float ExpectedRise = 1.6f;
 
     public Button Button = null!;
     public Label Amount = null!;

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Zolm.Logic.Ui.MockServer;
+using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;
 
@@ -19,6 +20,37 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
         Assert.Equal((908 + 108, 88, 60), (items.GetCoin(), items.GetDiamonds(), items.GetSoulStone()));
         Assert.Equal((2, 7, 13), (progress.StageBeansDict.Count, player.AttrCardOwnDict.Count, player.TrainBattleAttrsLevelDict[10]));
         Assert.Equal((LanguageTextManager.LOCALE_EN, false), (LanguageSetting.GetLanguageLocale(), PlayerClientSetting.IsMusicOn()));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void What_was_bought_in_large_lessons_keeps_its_worth_once_and_for_all(int lessons)
+    {
+        Dictionary<BattleAttr, float> gains = new()
+        {
+            [BattleAttrPowerFactor] = .03f, [BattleAttrAtkSpeedFactor] = .03f, [BattleAttrCriticalChanceRate] = 2.5f,
+            [BattleAttrCriticalDamage] = 7, [BattleAttrDistanceDamageFactor] = .03f, [BattleAttrKnockbackRate] = 2,
+            [BattleAttrHPRegenFactor] = 6, [BattleAttrMaxHP] = 9, [BattleAttrDefense] = 1, [BattleAttrLifestealPercentageFactor] = .5f,
+            [BattleAttrShieldGainFactor] = 6, [BattleAttrCoinGainFactor] = .03f, [BattleAttrCapsRate] = 4, [BattleAttrLuck] = 5,
+            [BattleAttrNightIncome] = 1, [BattleAttrEarnsCapNightly] = 8, [BattleAttrBagExpansion] = 1,
+        };
+        MockDb.ChangePlayer(player =>
+        {
+            foreach (var attribute in gains.Keys) player.TrainBattleAttrsLevelDict[(int)attribute] = lessons;
+        });
+
+        for (var starts = 0; starts < 2; starts++)
+        {
+            Game.Restart().WaitUntilHome();
+            Assert.All(gains, bought =>
+            {
+                var level = MockDb.GetPlayersBean().GetBattleAttrTrainLevel(bought.Key);
+                var lesson = BattleAttrTrainConfTable.Instance.GetRecord((int)bought.Key, level)!.AttrAddDeltaVal;
+                var surplus = PlayerAttrsUtil.CalculateBattleAttrTrainValue((int)bought.Key, level) - lessons * bought.Value;
+                Assert.InRange(surplus, -.001f, lesson - .001f);
+            });
+        }
     }
 
     // Without its second copy a document is read strictly: a field's name that the game no longer knows is logged as damage, which fails

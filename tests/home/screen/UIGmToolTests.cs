@@ -116,6 +116,15 @@ public sealed class UIGmToolTests : IDisposable
     }
 
     [Fact]
+    public void Clearing_the_counters_leaves_the_training_as_it_is()
+    {
+        MockDb.ChangePlayer(PlayForAWhile);
+        Open().Tap("ButtonClearDataPay").Restart().WaitUntilHome();
+
+        Assert.Equal(2, Player.GetBattleAttrTrainLevel(BattleAttr.BattleAttrPowerFactor));
+    }
+
+    [Fact]
     public void After_clearing_all_the_next_start_is_a_new_players_whatever_was_played_in_between()
     {
         var diamonds = ItemDataService.Instance.GetDiamonds();

@@ -25,7 +25,11 @@ public sealed partial class PlayersBean
 
     public int GetBattleAttrTrainLevel(BattleAttr battleAttr) => TrainBattleAttrsLevelDict.GetValueOrDefault((int)battleAttr);
 
-    public void SetBattleAttrTrainLevel(BattleAttr battleAttr, int level) => TrainBattleAttrsLevelDict[(int)battleAttr] = level;
+    public void SetBattleAttrTrainLevel(BattleAttr battleAttr, int level)
+    {
+        TrainBattleAttrsLevelDict[(int)battleAttr] = level;
+        SmallLessons.MarkAsCounted(this);
+    }
 
     public int GetTrainBattleAttrGroupUnlockLevel(int group) => TrainBattleAttrGroupUnlockLevelDict.GetValueOrDefault(group);
 

@@ -11,7 +11,7 @@ public sealed class HomePlayer(HeadlessGame game)
     const int MostWindows = 30;
 
     /// <summary>That he looks ahead when an attribute is to be opened.</summary>
-    const int LevelsInMind = 4;
+    const int LevelsInMind = 12;
 
     static readonly string[] WaysOut = ["ButtonClose", "closeButton", "ButtonGet", "ButtonGot", "ButtonCloseFullMask", "Shade"];
     static readonly string[] TrainingPages = ["ButtonAtk", "ButtonDefense", "ButtonUtil"];
@@ -67,7 +67,11 @@ public sealed class HomePlayer(HeadlessGame game)
         {
             var coins = Owned(ItemConf.Coin);
             game.Tap(TrainingPages[best.Page - 1]).Step();
-            Tap(best.Button);
+
+            // Level after level, without a pause. A new page or a far higher price has to be seen first.
+            game.Tap(InView(game.Find(best.Button).Transform)).Step();
+            if (Owned(ItemConf.Coin) == coins) Wait();
+            if (Owned(ItemConf.Coin) == coins) Tap(best.Button);
             if (Owned(ItemConf.Coin) == coins) throw game.Log.Failure($"{best.Button} sells nothing.");
         }
     });

@@ -32,6 +32,10 @@ sealed class RowNumbers(ContentFolder content)
         throw new ContentException($"row {row?.KeyText} has {(values.Count == 0 ? "no" : string.Join(" and ", values) + " as")} {name}");
     }
 
+    /// <summary>How often an effect strikes in all.</summary>
+    public static int TimesOf(SkillEffectConf effect) =>
+        effect.TimerPerSecond > 0 ? (int)MathF.Ceiling(effect.DurationSecond / effect.TimerPerSecond) : 1;
+
     /// <summary>Its fields, the attributes and actions that it holds, and the same of the skill and the effects behind it.</summary>
     IEnumerable<(string Name, decimal Value)> NumbersOf(KeyAbleConf row)
     {
@@ -46,7 +50,8 @@ sealed class RowNumbers(ContentFolder content)
                 .Concat(EffectsOf(skill).SelectMany(NumbersOf))
                 .Concat(LifeAfterFall()),
             SkillEffectConf effect => effect.ChangeAttrs.SelectMany(Attribute)
-                .Concat(Number("EffectValInAll", effect.EffectVal).Select(once => (once.Name, once.Value * TimesOf(effect)))),
+                .Concat(Number("EffectValInAll", effect.EffectVal).Select(once => (once.Name, once.Value * TimesOf(effect))))
+                .Concat(StepsBack(effect)),
             HeroConf hero => hero.InitPlayerAttrs.SelectMany(Attribute),
             _ => [],
         });
@@ -63,8 +68,10 @@ sealed class RowNumbers(ContentFolder content)
     IEnumerable<SkillEffectConf> EffectsOf(SkillConf skill) =>
         Rows("SkillEffect").Cast<SkillEffectConf>().Where(effect => skill.Effects.Contains(effect.Code));
 
-    static int TimesOf(SkillEffectConf effect) =>
-        effect.TimerPerSecond > 0 ? (int)MathF.Ceiling(effect.DurationSecond / effect.TimerPerSecond) : 1;
+    static IEnumerable<(string Name, decimal Value)> StepsBack(SkillEffectConf effect) =>
+        effect is { CtrlTargetTypePerFrame: BattleSkillEffectFrameCtrlTargetType.KnockBack, CtrlTargetParameters: [_, var distance] }
+            ? Number(nameof(StepsBack), distance)
+            : [];
 
     static IEnumerable<(string Name, decimal Value)> Attribute(AttrBonus<BattleAttr> bonus) =>
         Number($"{bonus.Attr}".Replace("BattleAttr", ""), bonus.Value);

@@ -67,6 +67,7 @@ public sealed class TableCheckTests
     [InlineData("PayItemConf", "41", "PayPrice", "0", "must be at least 1")]
     [InlineData("HeroConf", "1002", "BuyPrice", "0", "must be at least 1")]
     [InlineData("SkillConf", "20004", "Price", "0", "must be at least 1")]
+    [InlineData("SkillConf", "60007", "CooldownTimeSecond", "16", "spell 60004 is ready as soon")]
     [InlineData("BattleAttrTrainConf", "(1, 1)", "TrainCoinPrice", "0", "must be at least 1")]
     [InlineData("BattleAttrTrainConf", "(1, 9)", "TrainCoinPrice", "90", "must be at most 1.6 times the 55 of the level before")]
     [InlineData("NewFunctionOpenConf", "f_card", "TriggerNewUserGuideGroup", "'lost'", "is no group of the guide")]

@@ -13,7 +13,7 @@ sealed class RunPanelSamples : SampleSet
         Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
         Played("FoodSelectCtrl.useless", BuyCritChance, "ButtonClose"),
-        InRun("SkillSelectCtrlZhuJue.spells", run => run.Events.OfferChoices([60001, 60008, 60005], 1), "ButtonGet"),
+        InRun("SkillSelectCtrlZhuJue.spells", run => run.Events.OfferChoices([60009, 60008, 60005], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.buildings", run => run.Events.OfferChoices([40002, 42003], 1), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.upgrade", run => Offer(run, EventSkillSelectActionType.UpgradeOne), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.combine", run => Offer(run, EventSkillSelectActionType.CompositeOne), "ButtonComposite"),

@@ -25,6 +25,7 @@ sealed class SkillCheck : TableCheck
             CheckControl(effect.CtrlTargetOfFirstApply, Field(effect.CtrlTargetParameters));
             CheckControl(effect.CtrlTargetTypePerFrame, Field(effect.CtrlTargetParameters));
         }
+        CheckSpells();
 
         NeedRows<BattleEventBigTurnTableSkillConf>(1);
         foreach (var wheel in Each<BattleEventBigTurnTableSkillConf>())
@@ -48,6 +49,32 @@ sealed class SkillCheck : TableCheck
             foreach (var action in actions.Values) CheckAction(actions with { Values = action.Split(':') });
         }
     }
+
+    /// <summary>Any two spells can stand side by side, and one that is worse in all that their cards say would be no choice.</summary>
+    void CheckSpells()
+    {
+        var spells = (
+            from spell in Tables.Rows<SkillConf>()
+            where spell.SkillCategory == BattleSkillCategory.ManuallyOper
+            from effect in Tables.Rows<SkillEffectConf>()
+            where spell.Effects.Contains(effect.Code)
+            select (Row: spell, Kind: (effect.Target, effect.Category), Merits: MeritsOf(spell, effect))).ToList();
+        foreach (var spell in spells)
+        {
+            var better = spells.Find(other => other.Row != spell.Row && other.Kind == spell.Kind
+                && other.Merits.Zip(spell.Merits).All(merit => merit.First >= merit.Second)).Row;
+            Field(spell.Row, nameof(SkillConf.CooldownTimeSecond), spell.Row.CooldownTimeSecond)
+                .Holds(better is null, $"spell {better?.Code} is ready as soon, and no worse in strength, width and duration");
+        }
+    }
+
+    static float[] MeritsOf(SkillConf spell, SkillEffectConf effect) =>
+    [
+        -spell.CooldownTimeSecond, effect.DurationSecond, NumberIn(effect.AoeRadius),
+        NumberIn(effect.EffectVal) * RowNumbers.TimesOf(effect),
+    ];
+
+    static float NumberIn(string text) => float.TryParse(text, out var number) ? number : 0;
 
     static void CheckControl(BattleSkillEffectFrameCtrlTargetType control, Cell parameters)
     {

@@ -11,7 +11,7 @@ public sealed class HomePlayer(HeadlessGame game)
     const int MostWindows = 30;
 
     /// <summary>That he looks ahead when an attribute is to be opened.</summary>
-    const int LevelsInMind = 12;
+    const int LevelsInMind = 6;
 
     static readonly string[] WaysOut = ["ButtonClose", "closeButton", "ButtonGet", "ButtonGot", "ButtonCloseFullMask", "Shade"];
     static readonly string[] TrainingPages = ["ButtonAtk", "ButtonDefense", "ButtonUtil"];

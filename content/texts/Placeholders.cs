@@ -5,7 +5,7 @@ namespace Pip.Content;
 
 /// <summary>
 /// Puts the tables' numbers into texts, so that no text falls behind them. The key of a text can name a row, as skill_description_20002
-/// does. There "{Price}" is a field of that row, "{Luck}" an attribute that it gives, "{EffectVal}" a field of its effects, and
+/// does. There "{Price}" is a field of that row, "{Luck}" an attribute that it gives, "{EffectVal}" a field of its effects,
 /// "{EffectValInAll}" the same with all repeats, and "{StepsBack}" how far one throws back.
 /// Anywhere "{MaxTiLi}" is a constant, and "{PayItem.22.Diamonds}" a number of the row with that key.
 /// </summary>

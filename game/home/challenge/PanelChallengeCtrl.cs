@@ -180,8 +180,11 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         yield return new WaitForSeconds(ChestSeconds);
         yield return new WaitUntil(() =>
             !UIManager.IsUIOpenOrLoading<UIGotRewardHint>() && !UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>());
-        var ongoing = OngoingStageCode();
-        if (currentStageCode == stageCode && stageCode < ongoing && !HasChestsBefore(ongoing)) ShowInitStageInfo();
+        var (ongoing, run) = (OngoingStageCode(), CurrentRun.Instance);
+        var isStillHere = currentStageCode == stageCode && !run.IsAwaited && !run.IsUnderWay;
+        if (!isStillHere || stageCode >= ongoing || HasChestsBefore(ongoing)) yield break;
+        ShowInitStageInfo();
+        pveButton.GetComponent<MustBeSeen>()!.ComeAnew();
     }
 
     void ShowCost() => TextCostTiLiPve.Text = StaminaCost > 0 ? $"X{StaminaCost}" : "";

@@ -5,6 +5,8 @@ namespace Zolm.Logic.Ui;
 /// <summary>The money of a run: the coins to spend in it, their gain factor, and the caps that go home with the player.</summary>
 public sealed class PanelBackPackBattleRoundResCtrl : Component
 {
+    const float SecondsOfNews = 4;
+
     public Label TextCoin = null!;
     public SceneObject? CoinGo;
     public Label TextTempRewardCaps = null!;
@@ -13,8 +15,6 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
 
     /// <summary>Shows the factor for a while when it changes. Later the player finds it among his stats.</summary>
     public CanvasGroup Rate = null!;
-
-    const float SecondsOfNews = 4;
 
     float shownFactor = 1;
 

@@ -84,8 +84,7 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
 
     static List<int> StartingItemsOf(PlayersBean player)
     {
-        if (player.AbleToUseInitItems.FindAll(id => BackpackItemConfTable.Instance.GetRecord(id) != null) is { Count: > 0 } packed)
-            return packed;
+        if (player.AbleToUseInitItems.FindAll(PlayersBean.IsKnown) is { Count: > 0 } packed) return packed;
         var weapon = ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
         if (!player.HasUnlockedBackpackItem(weapon)) player.OnUnlockGuideItem(weapon);
         return [weapon];

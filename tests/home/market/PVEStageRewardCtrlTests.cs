@@ -37,6 +37,16 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
     }
 
     [Fact]
+    public void Who_sets_out_right_after_the_last_chest_sees_no_other_stage_on_the_way()
+    {
+        Win(rounds: 3);
+        Game.Tap("ButtonLeft");
+        foreach (var chest in Chests) Game.Tap(chest);
+        Game.Tap("pveButton").Advance(1.4);
+        Assert.Equal((RunState.Begun, 1), (CurrentRun.Instance.State, Game.Find<PanelChallengeCtrl>().currentStageCode));
+    }
+
+    [Fact]
     public void Chests_of_two_stages_open_one_right_after_the_other()
     {
         BackpackStageConfTable.Instance.Dict[2].PassRewards = ["101:9:4"];

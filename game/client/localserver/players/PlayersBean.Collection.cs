@@ -97,6 +97,6 @@ public sealed partial class PlayersBean
     public int GetLevelOneBaseItemUpgradeToLevelItemId(int levelOneBaseItemId) =>
         BackpackItemUpgradeLevelDict.TryGetValue(levelOneBaseItemId, out var reached) && IsKnown(reached) ? reached : levelOneBaseItemId;
 
-    // A save can come from a later version.
-    static bool IsKnown(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId) != null;
+    /// <summary>A save can come from a later version.</summary>
+    internal static bool IsKnown(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId) != null;
 }

@@ -12,7 +12,7 @@ static class SmallLessons
     public static void MarkAsCounted(PlayersBean player) => player.setPlayerVariable(CountedKey, 1);
 
     /// <summary>Splits what was bought as large lessons, unless that is done. A part of a small one is given whole.</summary>
-    public static void Count(PlayersBean player)
+    public static void SplitLargeOnes(PlayersBean player)
     {
         if (player.getPlayerVariable(CountedKey, 0) == 1) return;
         foreach (BattleAttr attribute in player.TrainBattleAttrsLevelDict.Keys.ToList())

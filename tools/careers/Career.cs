@@ -40,6 +40,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         home.CloseWindows();
         for (var runs = 0; stage <= lastStage && runs < mostRuns; runs++)
         {
+            if (runs > 0 && runs % habits.RunsADay == 0) SleepOverIt();
             FindStamina();
             var run = PlayRun();
             yield return run;
@@ -62,6 +63,8 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
             WatchesAdverts = TakesGifts,
             Hurries = true,
             FramesPerSecond = FramesPerSecond,
+            Thrift = habits.Thrift,
+            Covets = [.. habits.Gear.Select(keepsake => keepsake.Item).Where(item => !Player.HasUnlockedBackpackItem(item))],
         };
         home.TurnTo(stage);
         Chance.Seed(dice.Next());
@@ -81,7 +84,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         int[] packs = [.. PayItemConfTable.Instance.List.Where(IsPack).Select(pack => pack.Id)];
         return new(
             stage, isCareful, Goal, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
-            power, force, life, [.. player.Days], cells, items, skills, packs);
+            power, force, life, [.. player.Days], player.SecondsHurt, cells, items, skills, packs);
 
         static bool IsPack(PayItemConf offer) =>
             offer is { TotalLimitBuyCount: 1, AdvPointPrice: > 0 } && MockPlayerDataService.HasBoughtPayItem(offer.Id);
@@ -98,7 +101,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         if (TakesGifts) new GiftHunter(game, home, habits.Packs).GoRound();
         foreach (var use in habits.Diamonds)
             if (!SpendDiamonds(use, last)) break;
-        home.UpgradeItems();
+        home.RaiseItems(habits.Gear);
         if (last.IsWon || companion == null || IsNew(Favourite)) companion = NextCompanion();
         home.Raise(companion, habits.HerosShare);
         home.Train(WorthAfter(last));
@@ -110,7 +113,8 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         switch (use)
         {
             case DiamondUse.Gear:
-                return !NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon) || home.Equip(habits.Ware, habits.Weapon);
+                return !NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_initweapon)
+                    || home.Equip([.. habits.Gear.Select(keepsake => keepsake.Item).Append(habits.Stopgap).Distinct()], habits.Gear.Length);
             case DiamondUse.Hero:
                 return Favourite.IsLocked || home.Recruit(Favourite);
             case DiamondUse.Cards when NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_card):
@@ -155,9 +159,14 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
 
         if (!IsRested()) home.EatPicnic();
         if (IsRested()) return;
-        game.Restart(later: TimeSpan.FromDays(1)).WaitUntilHome();
-        home.CloseWindows();
+        SleepOverIt();
         home.EatPicnic();
         if (!IsRested()) throw game.Log.Failure("A new day brings no stamina.");
+    }
+
+    void SleepOverIt()
+    {
+        game.Restart(later: TimeSpan.FromDays(1)).WaitUntilHome();
+        home.CloseWindows();
     }
 }

@@ -6,6 +6,7 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
     const int PatientRuns = 6;
     const int FirstLongStage = 5;
     const float CostlyShare = .1f;
+    const float SecondsToTurnIt = 15;
 
     readonly List<RunRecord> runs = [.. careers.SelectMany(career => career)];
 
@@ -32,7 +33,9 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         output.WriteLine($"lost runs that ended before the boss's day: {losses.Count(run => run.Day < DaysOf(run))} of {losses.Count}");
         var pays = losses.GroupBy(run => run.Stage, run => run.Coins).OrderBy(stage => stage.Key);
         output.WriteLine($"a lost run pays (stage:coins): {string.Join(' ', pays.Select(stage => $"{stage.Key}:{stage.Average():F0}"))}");
-        PrintQuietDays(output);
+        output.WriteLine($"lost runs in which {SecondsToTurnIt} s passed between the last full life and the end: "
+            + $"{losses.Count(run => run.SecondsHurt >= SecondsToTurnIt)} of {losses.Count}");
+        PrintDangers(output);
         output.WriteLine($"stronger by the pay of a lost run (stage:%): {string.Join(' ', GainsByLosses())}");
 
         foreach (var pack in runs.SelectMany(run => run.Packs).Distinct().Order())
@@ -66,22 +69,25 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
 
-    // Those without a boss, from where a run is long enough to be dull.
-    void PrintQuietDays(TextWriter output)
+    // Of the days without a boss: a run is dull when they cost nothing, and unfair when one blow costs much.
+    void PrintDangers(TextWriter output)
     {
-        foreach (var stage in runs.Where(run => run.Stage >= FirstLongStage).GroupBy(run => run.Stage).OrderBy(stage => stage.Key))
+        foreach (var stage in runs.GroupBy(run => run.Stage).OrderBy(stage => stage.Key))
         {
-            var rows = stage.Select(run => run.Days.Take(DaysOf(run) - 1).Select(day => day.Cost >= CostlyShare).ToList()).ToList();
-            var (costly, all) = (rows.Sum(days => days.Count(isCostly => isCostly)), rows.Sum(days => days.Count));
-            output.WriteLine($"stage {stage.Key}: {100f * costly / all:F0} % of the days without a boss cost a tenth of the life or more, "
-                + $"and at most {rows.Max(LongestRowOfEasyDays)} in a row cost less");
-        }
+            var last = DaysOf(stage.First());
+            var days = stage.SelectMany(run => run.Days.Take(last - 1).Index()).ToLookup(day => day.Index + 1, day => day.Item);
+            var blows = days.Select(day => (Day: day.Key, Share: day.Average(life => life.HardestBlow)));
+            var (hardest, share) = blows.MaxBy(blow => blow.Share);
+            output.Write($"stage {stage.Key}: a monster's blow takes at most {100 * share:F0} % of the life (day {hardest})");
+            if (stage.Key >= FirstLongStage) output.Write($"; a tenth of it goes on {Costly(1, last / 3)} of the first days, "
+                + $"{Costly(last / 3 + 1, 2 * last / 3)} of those in the middle, {Costly(2 * last / 3 + 1, last - 1)} of the last");
+            output.WriteLine();
 
-        static int LongestRowOfEasyDays(List<bool> days)
-        {
-            var (longest, row) = (0, 0);
-            foreach (var isCostly in days) longest = Math.Max(longest, row = isCostly ? 0 : row + 1);
-            return longest;
+            string Costly(int first, int end)
+            {
+                var lives = Enumerable.Range(first, end - first + 1).SelectMany(day => days[day]).ToList();
+                return lives.Count == 0 ? "none" : $"{100f * lives.Count(life => life.Cost >= CostlyShare) / lives.Count:F0} %";
+            }
         }
     }
 

@@ -4,22 +4,26 @@ using System.Text.Json;
 namespace Pip.Tools;
 
 /// <summary>
-/// Looks for the strongest way to live at home. Many ways begin with few careers each; in every round the best go on, together with
-/// mixtures of them, to fewer ways with more careers. The last figures come from new seeds, or luck would pass for strength.
+/// Looks for the strongest way to play. Many ways begin with a career each. In every round the most promising go on, tried or new, fewer
+/// of them and with more careers. The last figures come from new seeds, or luck would pass for strength.
 /// </summary>
 static class SearchCommand
 {
     public const string Usage = "careers search [<first seed>]";
 
-    const int FirstWays = 64;
-    const int LastWays = 8;
-    const int CareersOfRound = 128;
+    const int CareersOfRound = 96;
     const int CareersOfFinal = 64;
+    const int NewIdeas = 2000;
+
+    static readonly int[] WaysOfRounds = [96, 24, 12, 6];
+
+    /// <summary>Before it, what a player does at home has brought him little, and luck decides.</summary>
+    const int FirstLateStage = 3;
 
     /// <summary>Who needs more isn't strong.</summary>
     const int MostRuns = 30;
 
-    static readonly TimeSpan SearchTime = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan SearchTime = TimeSpan.FromMinutes(12);
     static readonly TimeSpan FinalTime = TimeSpan.FromMinutes(4);
 
     public static int Run(string[] arguments)
@@ -29,23 +33,24 @@ static class SearchCommand
         using var game = HeadlessGame.AtHome();
         using var crew = new CareerCrew(Environment.ProcessorCount);
         var maker = new HabitMaker(new Random(seed));
-        List<Way> ways = [.. Enumerable.Range(0, FirstWays).Select(_ => new Way(maker.Draw()))];
-        while (true)
+        List<Way> tried = [], ways = [.. Enumerable.Range(0, WaysOfRounds[0]).Select(_ => new Way(maker.Draw()))];
+        foreach (var size in WaysOfRounds)
         {
-            var seeds = Enumerable.Range(seed, CareersOfRound / ways.Count).ToList();
+            ways = ways[..size];
+            var seeds = Enumerable.Range(seed, CareersOfRound / size).ToList();
             var orders = seeds.SelectMany(_ => ways, (own, way) => (Way: way, Order: OrderFor(way.Habits, own))).ToList();
             var careers = crew.Play(orders.ConvertAll(each => each.Order), SearchTime - clock.Elapsed);
             foreach (var (each, career) in orders.Zip(careers))
-                if (career != null) each.Way.Careers.Add(career);
-
+                if (career != null) each.Way.Successes.Add(LateFirstTriesWon(career));
             seed += seeds.Count;
-            var usual = ways.SelectMany(way => way.Careers).Average(FirstTriesWon);
-            ways = [.. ways.OrderByDescending(way => way.Strength(usual))];
-            Console.WriteLine(
-                $"{clock.Elapsed:mm\\:ss}  {ways.Count} ways: {usual:F1} first tries won, by the best {ways[0].Strength(usual):F1}");
-            if (ways.Count <= LastWays || clock.Elapsed > SearchTime) break;
-            var best = ways[..(ways.Count / 4)];
-            ways = [.. best, .. best.Select(way => new Way(maker.Mix(way.Habits, maker.OneOf(best).Habits)))];
+
+            tried = [.. tried.Union(ways)];
+            var credit = new Credit([.. tried.SelectMany(way => way.Successes, (way, success) => (way.Habits, success))]);
+            var ideas = Enumerable.Range(0, size > WaysOfRounds[^1] ? NewIdeas : 0)
+                .Select(_ => new Way(maker.Mix(maker.OneOf(tried).Habits, maker.OneOf(tried).Habits)));
+            ways = [.. tried.Concat(ideas).OrderByDescending(way => way.Strength(credit)).DistinctBy(way => way.GearAsText)];
+            var (won, hope) = (careers.OfType<List<RunRecord>>().Average(LateFirstTriesWon), ways[0].Strength(credit));
+            Console.WriteLine($"{clock.Elapsed:mm\\:ss}  {size} ways won {won:F1} late first tries; of the best, {hope:F1} are expected");
         }
 
         foreach (var way in ways.Take(3)) Console.WriteLine(JsonSerializer.Serialize(way.Habits));
@@ -60,15 +65,16 @@ static class SearchCommand
 
     static CareerOrder OrderFor(Habits habits, int seed) => new(Temper.Careful, seed, int.MaxValue, MostRuns, habits);
 
-    static int FirstTriesWon(List<RunRecord> career) => career.DistinctBy(run => run.Stage).Count(run => run.IsWon);
+    static int LateFirstTriesWon(List<RunRecord> career) =>
+        career.DistinctBy(run => run.Stage).Count(run => run.IsWon && run.Stage >= FirstLateStage);
 
     sealed record Way(Habits Habits)
     {
-        /// <summary>So many careers of the usual kind are counted in, as a few good ones can be luck.</summary>
-        const int Doubt = 4;
+        public List<int> Successes { get; } = [];
 
-        public List<List<RunRecord>> Careers { get; } = [];
+        public string GearAsText => string.Join(' ', Habits.Gear.Select(keepsake => keepsake.Item).Order());
 
-        public double Strength(double usual) => (Careers.Sum(FirstTriesWon) + Doubt * usual) / (Careers.Count + Doubt);
+        public double Strength(Credit credit) =>
+            (Successes.Sum() + Credit.Doubt * credit.Expect(Habits)) / (Successes.Count + Credit.Doubt);
     }
 }

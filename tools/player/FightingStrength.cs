@@ -13,9 +13,13 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     /// <summary>For how long poison or fire eats into a monster.</summary>
     const float FesterSeconds = 5;
 
-    const float WorthOfNote = .01f;
     const float WorthOfDefence = 4;
     const float MostEvaded = 80;
+
+    /// <summary>See <see cref="Thrift"/>.</summary>
+    public float Caution { get; init; } = 1;
+
+    public float WorthOfNote { get; init; } = .01f;
 
     static readonly Dictionary<BattleAttr, Constant<int>> Festering = new()
     {
@@ -50,7 +54,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         damage *= CriticalFactor(hero);
         life += damage * hero.GetLifestealPercentageFactor() / 100;
         var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
-        return damage * life / (1 - evaded / 100) * (IsLastDay ? 1 : 1 + notes * WorthOfNote);
+        return damage * MathF.Pow(life / (1 - evaded / 100), Caution) * (IsLastDay ? 1 : 1 + notes * WorthOfNote);
     }
 
     static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);

@@ -1,6 +1,6 @@
 namespace Pip.Tools;
 
-/// <summary>What a player does at home with all that he has got. The search for the strongest way varies just these.</summary>
+/// <summary>What a player does with all that he has got. The search for the strongest way varies just these.</summary>
 public sealed record Habits
 {
     /// <summary>What the points of the adverts go to: he saves up for the first that he lacks. After all of them, it is diamonds.</summary>
@@ -13,19 +13,29 @@ public sealed record Habits
     /// <summary>What the diamonds go to, in this order. He saves up for gear and for a hero.</summary>
     public DiamondUse[] Diamonds { get; init; } = [DiamondUse.Gear, DiamondUse.Hero, DiamondUse.Cards];
 
+    /// <summary>After so many he comes back on the next day, which has gifts of its own.</summary>
+    public int RunsADay { get; init; } = 4;
+
     /// <summary>The hero whom he wants to play.</summary>
     public required int Hero { get; init; }
 
     /// <summary>Whether each hero who joins comes along for a stage.</summary>
     public bool TriesNewcomers { get; init; }
 
-    /// <summary>What the trader sells him for the start of every run, and the weapon beside it.</summary>
-    public required int Ware { get; init; }
+    /// <summary>
+    /// What he wants to begin every run with, first of all what is dearest to him. He packs of it what he has ever held, and raises
+    /// it in this order.
+    /// </summary>
+    public required Keepsake[] Gear { get; init; }
 
-    public required int Weapon { get; init; }
+    /// <summary>What he buys from the trader and packs until he has held enough of that.</summary>
+    public int Stopgap { get; init; }
+
+    /// <summary>What the notes of a run go to.</summary>
+    public Thrift Thrift { get; init; } = new();
 
     /// <summary>How he values what each page of the training adds: attack, defence, and what brings money or room.</summary>
-    public float[] Pages { get; init; } = [1, 1, 1];
+    public float[] Pages { get; init; } = [1, 2, 2];
 
     /// <summary>How many times as much he makes of the page that would have saved the last run.</summary>
     public float Regret { get; init; } = 2;
@@ -40,8 +50,7 @@ public sealed record Habits
         return new()
         {
             Hero = heroes[seed % heroes.Count].Code,
-            Ware = wares[seed % wares.Count].BackpackItemId,
-            Weapon = weapons[seed / 2 % weapons.Count],
+            Gear = [new(wares[seed % wares.Count].BackpackItemId), new(weapons[seed / 2 % weapons.Count])],
         };
     }
 
@@ -51,6 +60,27 @@ public sealed record Habits
         .. ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
             .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0),
     ];
+}
+
+/// <summary>An item that lies in the pack when a run begins.</summary>
+/// <param name="Item">Its first level.</param>
+/// <param name="Level">That he raises it to before the next one has its turn.</param>
+public sealed record Keepsake(int Item, int Level = 3);
+
+/// <summary>How a player keeps the notes of a run together, and what he buys for them.</summary>
+public sealed record Thrift
+{
+    /// <summary>What he pays for a fresh draw at most, while there is still a cart to come.</summary>
+    public int DearestDraw { get; init; } = 5;
+
+    /// <summary>The share of a run's days during which he buys nothing.</summary>
+    public float Patience { get; init; }
+
+    /// <summary>How much more he makes of life than of damage.</summary>
+    public float Caution { get; init; } = 1;
+
+    /// <summary>What a note of a battle's income is worth to him.</summary>
+    public float WorthOfNote { get; init; } = .01f;
 }
 
 public enum DiamondUse

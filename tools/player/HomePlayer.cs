@@ -160,45 +160,67 @@ public sealed class HomePlayer(HeadlessGame game)
         Tap("ButtonMenuHome");
     }
 
-    /// <summary>Buys an item from the trader and a second pocket, as soon as he can, and packs it beside a weapon that he has.</summary>
-    /// <returns>Whether that is done.</returns>
-    public bool Equip(int ware, int weapon)
+    /// <summary>
+    /// Packs what the player wants most of all that he has held, in as many pockets as he can pay for. What the trader sells, he buys.
+    /// </summary>
+    /// <param name="pockets">That he wants to have.</param>
+    /// <returns>Whether he isn't saving up for any of it.</returns>
+    public bool Equip(IReadOnlyList<int> gear, int pockets)
     {
-        if (Player.AbleToUseInitItems.Count > 0) return true;
+        var usual = ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
+        if (!IsSaving() && Wanted().ToHashSet().SetEquals(Player.AbleToUseInitItems.DefaultIfEmpty(usual))) return true;
         VisitTrader(shed =>
         {
             Tap(shed.ButtonShop);
-            if (!Player.HasUnlockedBackpackItem(ware)) Tap($"Offer{ware}/ButtonBuy");
+            foreach (var ware in gear.Where(IsForSale)) Tap($"Offer{ware}/ButtonBuy");
             CloseWindows<UIPlayerEquipWeapon>();
             Tap(shed.ButtonEquip);
-            if (Player.totalExtraUnlockEquipBackpackItems == 0) Tap("UIPlayerEquipWeapon/ButtonUnlock");
-            if (Player.totalExtraUnlockEquipBackpackItems == 0 || !Player.HasUnlockedBackpackItem(ware)) return;
+            while (LacksPockets() && shed.ButtonUnlock.IsAffordable) Tap(shed.ButtonUnlock.Button);
 
-            // Nobody can pack what he has never held.
-            var known = Player.HasUnlockedBackpackItem(weapon) ? weapon : ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
-
-            // In this order: the weapon may lie in the pack already, as it does while nothing else is packed.
-            Tap($"Item{ware}/ButtonEquip");
-            Tap($"Item{known}/ButtonEquip");
+            // While nothing is packed, the usual weapon is there, and can't be. Otherwise the last item stays until another has come.
+            var packed = Player.AbleToUseInitItems;
+            var wanted = Wanted().OrderBy(item => item == usual).ToList();
+            foreach (var item in wanted.Except(packed).ToList())
+            {
+                if (item == usual && packed.Count == 0) break;
+                if (packed.Count > 1 && packed.Count == Player.GetTotalAbleToEquipBackpackItemCounter())
+                    Tap($"Item{packed.Except(wanted).First()}/ButtonUnEquip");
+                Tap($"Item{item}/ButtonEquip");
+            }
+            foreach (var item in packed.Except(wanted).ToList()) Tap($"Item{item}/ButtonUnEquip");
         });
-        return Player.AbleToUseInitItems.Count > 0;
+        return !IsSaving();
+
+        bool IsSaving() => gear.Any(IsForSale) || LacksPockets();
+
+        bool LacksPockets() => Player.GetTotalAbleToEquipBackpackItemCounter() < pockets;
+
+        IEnumerable<int> Wanted() => gear.Where(Player.HasUnlockedBackpackItem).DefaultIfEmpty(usual)
+            .Take(Player.GetTotalAbleToEquipBackpackItemCounter());
+
+        static bool IsForSale(int item) =>
+            !Player.HasUnlockedBackpackItem(item) && PlayerInitWeaponConfTable.Instance.GetRecord(item) != null;
     }
 
-    /// <summary>Raises the items that every run begins with, as far as the soul stones go.</summary>
-    public void UpgradeItems()
+    /// <summary>Raises the items that every run begins with, one after another, as far as the soul stones go.</summary>
+    public void RaiseItems(IEnumerable<Keepsake> gear)
     {
-        foreach (var first in Player.AbleToUseInitItems)
+        foreach (var (first, goal) in gear.Where(keepsake => Player.AbleToUseInitItems.Contains(keepsake.Item)))
         {
-            var item = BackpackItemConfTable.Instance.Dict[Player.GetLevelOneBaseItemUpgradeToLevelItemId(first)];
-            var level = BackpackItemConfUtil.GetBackpackItemLevel(item.Id);
-            if (!(BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, level)?.Price <= Owned(ItemConf.SoulStone)))
-                continue;
-            VisitTrader(shed =>
+            while (true)
             {
-                Tap(shed.ButtonEquip);
-                Tap($"Item{first}/ButtonImageIcon");
-                Tap(game.Find<UIBackPackItemDescription>().ButtonUpgrade);
-            });
+                var item = BackpackItemConfTable.Instance.Dict[Player.GetLevelOneBaseItemUpgradeToLevelItemId(first)];
+                var level = BackpackItemConfUtil.GetBackpackItemLevel(item.Id);
+                if (level >= goal) break;
+                if (!(BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, level)?.Price <= Owned(ItemConf.SoulStone)))
+                    return;
+                VisitTrader(shed =>
+                {
+                    Tap(shed.ButtonEquip);
+                    Tap($"Item{first}/ButtonImageIcon");
+                    Tap(game.Find<UIBackPackItemDescription>().ButtonUpgrade);
+                });
+            }
         }
     }
 

@@ -1,12 +1,16 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Pip.Tools;
 
 /// <summary>Packs a backpack: it merges what can be merged, sets gems in, and lays the rest where it makes the hero strongest.</summary>
 /// <param name="fancies">Items of the first level whose whole chains the player prefers.</param>
-public sealed class Packer(HeadlessGame game, int[] fancies)
+/// <param name="covets">Items of the first level that he takes along whatever they are worth, until he has held them.</param>
+public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrift thrift)
 {
     const int MostMoves = 40;
     const float GuessedGainOfStar = .07f;
     const float WorthOfFancy = 1.15f;
+    const float WorthOfNews = 10;
 
     // The same items in another order can come out a little stronger, by rounding, and would be exchanged without end.
     const float LeastGain = 1.0001f;
@@ -20,7 +24,11 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
     IEnumerable<BackPackItemGeZiCtrl> Packed => game.Run.BuJuCtrl.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
 
     FightingStrength Hero => new(
-        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.Course.IsLastDay);
+        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.Course.IsLastDay)
+    {
+        Caution = thrift.Caution,
+        WorthOfNote = thrift.WorthOfNote,
+    };
 
     public void Pack()
     {
@@ -72,7 +80,10 @@ public sealed class Packer(HeadlessGame game, int[] fancies)
         Enumerable.Range(0, pack.Count).MaxBy(index => StrengthOf(pack.Where((_, other) => other != index)));
 
     float StrengthOf(IEnumerable<BackpackItemConf> pack) =>
-        Hero.With(pack) * MathF.Pow(WorthOfFancy, pack.Where(IsFancied).Sum(item => BackpackItemConfUtil.GetBackpackItemLevel(item.Id)));
+        Hero.With(pack) * MathF.Pow(WorthOfFancy, pack.Where(IsFancied).Sum(item => BackpackItemConfUtil.GetBackpackItemLevel(item.Id)))
+        * MathF.Pow(WorthOfNews, pack.Count(IsCoveted));
+
+    bool IsCoveted(BackpackItemConf item) => covets.Contains(item.Id) && !MockDb.GetPlayersBean().HasUnlockedBackpackItem(item.Id);
 
     bool IsFancied(BackpackItemConf item) => fancies.Contains(BackpackItemConfUtil.FindBackpackItemLevelOneBaseItemId(item.Id));
 

@@ -27,6 +27,12 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>Items of the first level whose whole chains the player prefers.</summary>
     public int[] Fancies { get; init; } = [];
 
+    /// <summary>Items of the first level that he takes into battle at the first chance, to have held them.</summary>
+    public int[] Covets { get; init; } = [];
+
+    /// <summary>What his notes go to.</summary>
+    public Thrift Thrift { get; init; } = new();
+
     /// <summary>Whether battles run at the higher speed, once that is open.</summary>
     public bool Hurries { get; init; }
 
@@ -45,7 +51,10 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>How his life went on each day that was fought.</summary>
     public List<DayOfLife> Days { get; } = [];
 
-    Packer Packer => field ??= new(game, Fancies);
+    /// <summary>For how long his life hasn't been full, in battles at their own speed.</summary>
+    public float SecondsHurt { get; private set; }
+
+    Packer Packer => field ??= new(game, Fancies, Covets, Thrift);
 
     static UIBackPackBattleRoundHome? Run => BWar.Instance.BattleRoundHome;
 
@@ -84,6 +93,17 @@ public sealed class RunPlayer(HeadlessGame game)
             game.Advance(GlanceSeconds, FramesPerSecond);
         }
         return game;
+    }
+
+    /// <summary>What the hero would lose by the strongest blow of the monsters before him, the boss aside.</summary>
+    static float HardestBlow
+    {
+        get
+        {
+            var defence = BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetDefense();
+            var monsters = BWarSceneCtrl.Instance.Units.Where(unit => unit is { Legion: UnitLegion.Enemy, BossFlag: false });
+            return monsters.Select(unit => unit.GetUnitData().GetSingleDamage() - defence).Append(0).Max();
+        }
     }
 
     static int Life => (int)BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp();
@@ -136,9 +156,7 @@ public sealed class RunPlayer(HeadlessGame game)
         PanelSuperSupplySelectCtrl crate => crate.GetComponentsInChildren<BattleSuperSupplyItemSelectCtrl>()
             .OrderByDescending(offer => Whims?.Next() ?? Packer.GainOf(SkillCalled(offer.TextHint.Text)))
             .Select(offer => ForAdvert(offer.ButtonGetAdv)).Append(crate.ButtonClose),
-        PanelFoodSelectCtrl cart => BestOf<BattleFoodItemSelectCtrl>(cart)
-            .Where(dish => Tries && dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= CurrentRun.Instance.Notes)
-            .Select(dish => dish.ButtonGet).Append(cart.ButtonClose),
+        PanelFoodSelectCtrl cart => DishesToBuy(cart).Append(cart.ButtonClose),
         PanelSkillSelectCtrl choice => BestOf<SkillCard>(choice)
             .Select(card => card.ButtonGet).Append(choice.ButtonGetAll).Append(choice.ButtonYes),
         PanelChestFindTreasureCtrl chest => [chest.ButtonOpen],
@@ -151,6 +169,17 @@ public sealed class RunPlayer(HeadlessGame game)
         PanelEnlargeBagSpaceCtrl offer => [ForAdvert(offer.ButtonEnlarge), offer.ButtonClose],
         _ => panel.GetComponentsInChildren<Button>().Where(button => button.Name == "ButtonClose"),
     };
+
+    /// <summary>Whether he keeps his notes for later days.</summary>
+    bool IsSaving => game.Run.GetCurrentRound() <= Thrift.Patience * BackpackDataService.GetCurrentStageConf().Rounds;
+
+    /// <summary>Those that he can pay for, and first of all what makes the hero strongest for its price.</summary>
+    IEnumerable<Button> DishesToBuy(PanelFoodSelectCtrl cart) => !Tries || IsSaving
+        ? []
+        : cart.GetComponentsInChildren<BattleFoodItemSelectCtrl>()
+            .Where(dish => dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= CurrentRun.Instance.Notes)
+            .OrderByDescending(dish => Whims?.Next() ?? MathF.Log(Packer.GainOf(dish.GetSkillConf())) / dish.GetSkillConf().Price)
+            .Select(dish => dish.ButtonGet);
 
     Button? ForAdvert(Button button) => WatchesAdverts ? button : null;
 
@@ -165,8 +194,9 @@ public sealed class RunPlayer(HeadlessGame game)
         if (WatchesAdverts && AskForGift()) return;
         if (Whims != null) Packer.PackCarelessly();
         else if (Tries) Packer.Pack();
-        var purse = CurrentRun.Instance;
-        var canRefresh = Tries && Whims == null && purse.Notes >= purse.RefreshPrice && run.ButtonForge.IsRunning;
+        var (purse, isLastDay) = (CurrentRun.Instance, run.Course.IsLastDay);
+        var canRefresh = Tries && Whims == null && purse.Notes >= purse.RefreshPrice && run.ButtonForge.IsRunning
+            && (isLastDay || !IsSaving && purse.RefreshPrice <= Thrift.DearestDraw);
         game.Tap(canRefresh ? run.ButtonForge : run.ButtonBattle);
     }
 
@@ -191,9 +221,12 @@ public sealed class RunPlayer(HeadlessGame game)
 
     void NoteLife(int day)
     {
-        var life = Life / BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHpMax();
-        if (Days.Count < day) Days.Add(new(life, life));
-        else if (life < Days[^1].Lowest) Days[^1] = Days[^1] with { Lowest = life };
+        var hero = BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData();
+        var life = Life / hero.GetHpMax();
+        var blow = HardestBlow / hero.GetHpMax();
+        if (Days.Count < day) Days.Add(new(life, life, blow));
+        else Days[^1] = Days[^1] with { Lowest = Math.Min(life, Days[^1].Lowest), HardestBlow = Math.Max(blow, Days[^1].HardestBlow) };
+        SecondsHurt = life < 1 ? SecondsHurt + (float)GlanceSeconds * Time.Scale : 0;
     }
 
     // Each goes at the monster that has come nearest.
@@ -212,7 +245,8 @@ public sealed class RunPlayer(HeadlessGame game)
 public readonly record struct RunOutcome(bool IsWon, int Day, int Life);
 
 /// <summary>What was left of the hero's life, as a share, when a day's battle began, and at the worst moment of it.</summary>
-public readonly record struct DayOfLife(float AtDawn, float Lowest)
+/// <param name="HardestBlow">The share that the strongest monster took with one blow, the boss aside.</param>
+public readonly record struct DayOfLife(float AtDawn, float Lowest, float HardestBlow)
 {
     public float Cost => AtDawn - Lowest;
 }

@@ -31,7 +31,8 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
         {
             [BattleAttrPowerFactor] = .03f, [BattleAttrAtkSpeedFactor] = .03f, [BattleAttrCriticalChanceRate] = 2.5f,
             [BattleAttrCriticalDamage] = 7, [BattleAttrDistanceDamageFactor] = .03f, [BattleAttrKnockbackRate] = 2,
-            [BattleAttrHPRegenFactor] = 6, [BattleAttrMaxHP] = 9, [BattleAttrDefense] = 1, [BattleAttrLifestealPercentageFactor] = .5f,
+            [BattleAttrHPRegenFactor] = 6, [BattleAttrMaxHP] = 9, [BattleAttrDefense] = 1,
+            [BattleAttrLifestealPercentageFactor] = .1f, // a fifth of what it was, as life steal is everywhere
             [BattleAttrShieldGainFactor] = 6, [BattleAttrCoinGainFactor] = .03f, [BattleAttrCapsRate] = 4, [BattleAttrLuck] = 5,
             [BattleAttrNightIncome] = 1, [BattleAttrEarnsCapNightly] = 8, [BattleAttrBagExpansion] = 1,
         };

@@ -30,11 +30,23 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
         // Life steal is a fifth of what it was then, wherever it comes from.
         Dictionary<BattleAttr, float> gains = new()
         {
-            [BattleAttrPowerFactor] = .03f, [BattleAttrAtkSpeedFactor] = .03f, [BattleAttrCriticalChanceRate] = 2.5f,
-            [BattleAttrCriticalDamage] = 7, [BattleAttrDistanceDamageFactor] = .03f, [BattleAttrKnockbackRate] = 2,
-            [BattleAttrHPRegenFactor] = 6, [BattleAttrMaxHP] = 9, [BattleAttrDefense] = 1, [BattleAttrLifestealPercentageFactor] = .1f,
-            [BattleAttrShieldGainFactor] = 6, [BattleAttrCoinGainFactor] = .03f, [BattleAttrCapsRate] = 4, [BattleAttrLuck] = 5,
-            [BattleAttrNightIncome] = 1, [BattleAttrEarnsCapNightly] = 8, [BattleAttrBagExpansion] = 1,
+            [BattleAttrPowerFactor] = .03f,
+            [BattleAttrAtkSpeedFactor] = .03f,
+            [BattleAttrCriticalChanceRate] = 2.5f,
+            [BattleAttrCriticalDamage] = 7,
+            [BattleAttrDistanceDamageFactor] = .03f,
+            [BattleAttrKnockbackRate] = 2,
+            [BattleAttrHPRegenFactor] = 6,
+            [BattleAttrMaxHP] = 9,
+            [BattleAttrDefense] = 1,
+            [BattleAttrLifestealPercentageFactor] = .1f,
+            [BattleAttrShieldGainFactor] = 6,
+            [BattleAttrCoinGainFactor] = .03f,
+            [BattleAttrCapsRate] = 4,
+            [BattleAttrLuck] = 5,
+            [BattleAttrNightIncome] = 1,
+            [BattleAttrEarnsCapNightly] = 8,
+            [BattleAttrBagExpansion] = 1,
         };
         MockDb.ChangePlayer(player =>
         {

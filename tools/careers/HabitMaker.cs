@@ -1,6 +1,6 @@
 namespace Pip.Tools;
 
-/// <summary>Makes up ways to live at home, and mixes them.</summary>
+/// <summary>Makes up ways to play, and mixes them.</summary>
 sealed class HabitMaker(Random dice)
 {
     const float ShareOfNews = .1f;

@@ -55,7 +55,7 @@ public sealed record Habits
     }
 
     /// <summary>Those that everybody has.</summary>
-    public static List<int> Weapons =>
+    static List<int> Weapons =>
     [
         .. ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
             .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0),

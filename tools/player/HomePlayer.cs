@@ -177,7 +177,7 @@ public sealed class HomePlayer(HeadlessGame game)
             Tap(shed.ButtonEquip);
             while (LacksPockets() && shed.ButtonUnlock.IsAffordable) Tap(shed.ButtonUnlock.Button);
 
-            // While nothing is packed, the usual weapon is there, and can't be. Otherwise the last item stays until another has come.
+            // While nothing is packed, the usual weapon goes along by itself. Later, the last item can't leave before another has come.
             var packed = Player.AbleToUseInitItems;
             var wanted = Wanted().OrderBy(item => item == usual).ToList();
             foreach (var item in wanted.Except(packed).ToList())

@@ -202,16 +202,19 @@ public sealed class HomePlayer(HeadlessGame game)
             !Player.HasUnlockedBackpackItem(item) && PlayerInitWeaponConfTable.Instance.GetRecord(item) != null;
     }
 
-    /// <summary>Raises the items that every run begins with, one after another, as far as the soul stones go.</summary>
+    /// <summary>
+    /// Raises the items that every run begins with, one after another, as far as the soul stones go. Each gets its second level, which is
+    /// cheap, before any its third.
+    /// </summary>
     public void RaiseItems(IEnumerable<Keepsake> gear)
     {
-        foreach (var (first, goal) in gear.Where(keepsake => Player.AbleToUseInitItems.Contains(keepsake.Item)))
+        var packed = gear.Where(keepsake => Player.AbleToUseInitItems.Contains(keepsake.Item)).ToList();
+        for (var level = 1; packed.Exists(keepsake => keepsake.Level > level); level++)
         {
-            while (true)
+            foreach (var (first, _) in packed.Where(keepsake => keepsake.Level > level))
             {
                 var item = BackpackItemConfTable.Instance.Dict[Player.GetLevelOneBaseItemUpgradeToLevelItemId(first)];
-                var level = BackpackItemConfUtil.GetBackpackItemLevel(item.Id);
-                if (level >= goal) break;
+                if (BackpackItemConfUtil.GetBackpackItemLevel(item.Id) > level) continue;
                 if (!(BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, level)?.Price <= Owned(ItemConf.SoulStone)))
                     return;
                 VisitTrader(shed =>

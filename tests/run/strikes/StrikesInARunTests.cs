@@ -36,6 +36,7 @@ public sealed class StrikesInARunTests : IDisposable
         Choose(new() { Category = AttrAdd, TargetSearchCondition = BagItemTile1, ChangeAttrs = ["25:1"] });
         Assert.Equal([false, true, true, false], items.Select(item => item.HasAttrAbleToAttackAgain()));
 
+        BackpackItemConfTable.Instance.Dict[Dagger + 1].DamageVal = 100;
         Choose(new() { Category = UpgradeItem, TargetSearchCondition = BagItemTile1, AffectCount = 2 });
         game.Advance(2);
         Assert.Equal([Dagger + 1, Slingshot, Sword], ((int[])[1, 2, 6]).Select(cell => game.ItemAt(cell)!.ItemId));

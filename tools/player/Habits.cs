@@ -24,7 +24,7 @@ public sealed record Habits
 
     /// <summary>
     /// What he wants to begin every run with, first of all what is dearest to him. He packs of it what he has ever held, and raises
-    /// it in this order.
+    /// it in this order, all to one level before any to the next.
     /// </summary>
     public required Keepsake[] Gear { get; init; }
 
@@ -64,7 +64,7 @@ public sealed record Habits
 
 /// <summary>An item that lies in the pack when a run begins.</summary>
 /// <param name="Item">Its first level.</param>
-/// <param name="Level">That he raises it to before the next one has its turn.</param>
+/// <param name="Level">The highest that he raises it to.</param>
 public sealed record Keepsake(int Item, int Level = 3);
 
 /// <summary>How a player keeps the notes of a run together, and what he buys for them.</summary>

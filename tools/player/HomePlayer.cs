@@ -208,22 +208,21 @@ public sealed class HomePlayer(HeadlessGame game)
     /// </summary>
     public void RaiseItems(IEnumerable<Keepsake> gear)
     {
-        var packed = gear.Where(keepsake => Player.AbleToUseInitItems.Contains(keepsake.Item)).ToList();
-        for (var level = 1; packed.Exists(keepsake => keepsake.Level > level); level++)
+        var steps = gear.Where(keepsake => Player.AbleToUseInitItems.Contains(keepsake.Item))
+            .SelectMany(keepsake => Enumerable.Range(1, keepsake.Level - 1), (keepsake, level) => (keepsake.Item, Level: level))
+            .OrderBy(step => step.Level).ToList();
+        foreach (var (first, level) in steps)
         {
-            foreach (var (first, _) in packed.Where(keepsake => keepsake.Level > level))
+            var item = BackpackItemConfTable.Instance.Dict[Player.GetLevelOneBaseItemUpgradeToLevelItemId(first)];
+            if (BackpackItemConfUtil.GetBackpackItemLevel(item.Id) > level) continue;
+            if (!(BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, level)?.Price <= Owned(ItemConf.SoulStone)))
+                return;
+            VisitTrader(shed =>
             {
-                var item = BackpackItemConfTable.Instance.Dict[Player.GetLevelOneBaseItemUpgradeToLevelItemId(first)];
-                if (BackpackItemConfUtil.GetBackpackItemLevel(item.Id) > level) continue;
-                if (!(BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, level)?.Price <= Owned(ItemConf.SoulStone)))
-                    return;
-                VisitTrader(shed =>
-                {
-                    Tap(shed.ButtonEquip);
-                    Tap($"Item{first}/ButtonImageIcon");
-                    Tap(game.Find<UIBackPackItemDescription>().ButtonUpgrade);
-                });
-            }
+                Tap(shed.ButtonEquip);
+                Tap($"Item{first}/ButtonImageIcon");
+                Tap(game.Find<UIBackPackItemDescription>().ButtonUpgrade);
+            });
         }
     }
 

@@ -10,9 +10,6 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
 {
     const float FightSeconds = 30;
 
-    /// <summary>For how long poison or fire eats into a monster.</summary>
-    const float FesterSeconds = 5;
-
     const float WorthOfDefence = 4;
     const float MostEvaded = 80;
 
@@ -20,6 +17,8 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     public float Caution { get; init; } = 1;
 
     public float WorthOfNote { get; init; } = .01f;
+
+    public float FesterSeconds { get; init; } = 5;
 
     static readonly Dictionary<BattleAttr, Constant<int>> Festering = new()
     {

@@ -81,6 +81,9 @@ public sealed record Thrift
 
     /// <summary>What a note of a battle's income is worth to him.</summary>
     public float WorthOfNote { get; init; } = .01f;
+
+    /// <summary>For how long he expects poison or fire to eat into a monster. A boss suffers longer than most.</summary>
+    public float FesterSeconds { get; init; } = 5;
 }
 
 public enum DiamondUse

@@ -28,6 +28,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
     {
         Caution = thrift.Caution,
         WorthOfNote = thrift.WorthOfNote,
+        FesterSeconds = thrift.FesterSeconds,
     };
 
     public void Pack()

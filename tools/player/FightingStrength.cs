@@ -13,12 +13,8 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     const float WorthOfDefence = 4;
     const float MostEvaded = 80;
 
-    /// <summary>See <see cref="Thrift"/>.</summary>
-    public float Caution { get; init; } = 1;
-
-    public float WorthOfNote { get; init; } = .01f;
-
-    public float FesterSeconds { get; init; } = 5;
+    /// <summary>How the player values life, notes and poison.</summary>
+    public Thrift Thrift { get; init; } = new();
 
     static readonly Dictionary<BattleAttr, Constant<int>> Festering = new()
     {
@@ -53,7 +49,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         damage *= CriticalFactor(hero);
         life += damage * hero.GetLifestealPercentageFactor() / 100;
         var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
-        return damage * MathF.Pow(life / (1 - evaded / 100), Caution) * (IsLastDay ? 1 : 1 + notes * WorthOfNote);
+        return damage * MathF.Pow(life / (1 - evaded / 100), Thrift.Caution) * (IsLastDay ? 1 : 1 + notes * Thrift.WorthOfNote);
     }
 
     static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);
@@ -77,7 +73,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
                 BattleActionEffectType.SlowTargetByPercentage => blow * action.First / 50,
                 BattleActionEffectType.RecoverHpByHpMax => blow * action.First / 2,
                 BattleActionEffectType.AddTargetAttr when Festering.TryGetValue((BattleAttr)action.First, out var perLayer) =>
-                    (action.Second ?? 0) * ConstConfTable.GetInt(perLayer) * FesterSeconds * one * (item.Aoe == 1 ? Crowd : 1),
+                    (action.Second ?? 0) * ConstConfTable.GetInt(perLayer) * Thrift.FesterSeconds * one * (item.Aoe == 1 ? Crowd : 1),
                 _ => 0,
             };
         }

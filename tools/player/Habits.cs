@@ -67,7 +67,7 @@ public sealed record Habits
 /// <param name="Level">The highest that he raises it to.</param>
 public sealed record Keepsake(int Item, int Level = 3);
 
-/// <summary>How a player keeps the notes of a run together, and what he buys for them.</summary>
+/// <summary>How a player keeps the notes of a run together, and what he makes of the things that they buy.</summary>
 public sealed record Thrift
 {
     /// <summary>What he pays for a fresh draw at most, while there is still a cart to come.</summary>

@@ -25,11 +25,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
 
     FightingStrength Hero => new(
         game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.Course.IsLastDay)
-    {
-        Caution = thrift.Caution,
-        WorthOfNote = thrift.WorthOfNote,
-        FesterSeconds = thrift.FesterSeconds,
-    };
+    { Thrift = thrift };
 
     public void Pack()
     {

@@ -4,7 +4,7 @@ namespace Pip.Tests;
 
 public sealed class ItemDrawTests : HomeScreenTest
 {
-    const int Sword = 101, Sword2 = 102, Knife = 104, Sling = 107, Bomb = 113, Axe = 134, Club = 137;
+    const int Sword = 101, Sword2 = 102, Knife = 104, Sling = 107, Bomb = 113, Axe = 134, Club = 137, Purse = 410;
     const int DayWithoutRow = 99;
 
     static BackpackStageConf Stage => BackpackStageConfTable.Instance.GetRecord(1)!;
@@ -56,15 +56,26 @@ public sealed class ItemDrawTests : HomeScreenTest
     {
         AlwaysOffer(Sword, Knife);
         Player.NextSupplyBackpackItems.AddRange([Bomb, Sling]);
-        var offers = SupplyOffers.Draw(1, [], Stage);
+        var offers = SupplyOffers.Draw(1, [], Stage, isArmed: true);
         Assert.Equal((Bomb, Sling), (offers.First, offers.Second));
         Assert.Equal(2, BackpackItemConfUtil.GetBackpackItemLevel(offers.ForAdvert));
 
         Game.Restart().WaitUntilHome();
         Assert.Empty(Player.NextSupplyBackpackItems);
         AlwaysOffer(Sword, Knife);
-        var alike = Enumerable.Range(0, 200).Select(_ => SupplyOffers.Draw(1, [], Stage)).Count(crate => crate.First == crate.Second);
-        Assert.InRange(alike, 0, 10);
+        var crates = Enumerable.Range(0, 200).Select(_ => SupplyOffers.Draw(1, [], Stage, isArmed: true));
+        Assert.InRange(crates.Count(crate => crate.First == crate.Second), 0, 10);
+    }
+
+    [Theory]
+    [InlineData(false, Purse, Purse, Sword)]
+    [InlineData(false, Knife, Knife, Purse)]
+    [InlineData(true, Purse, Purse, Knife)]
+    public void An_unarmed_hero_is_offered_a_weapon(bool isArmed, int firstNew, int first, int second)
+    {
+        Player.NextSupplyBackpackItems.AddRange([firstNew, firstNew == Purse ? Knife : Purse]);
+        var offers = SupplyOffers.Draw(1, [], Stage, isArmed);
+        Assert.Equal((first, second), (offers.First, offers.Second));
     }
 
     [Fact]
@@ -72,8 +83,8 @@ public sealed class ItemDrawTests : HomeScreenTest
     {
         AlwaysOffer();
         const int topSword = 103;
-        Assert.Equal(topSword, SupplyOffers.Draw(1, [topSword], Stage).ForAdvert);
-        Assert.Equal(default, SupplyOffers.Draw(1, [], Stage));
+        Assert.Equal(topSword, SupplyOffers.Draw(1, [topSword], Stage, isArmed: true).ForAdvert);
+        Assert.Equal(default, SupplyOffers.Draw(1, [], Stage, isArmed: true));
     }
 
     // All with the same weight, whatever the table gives them.

@@ -9,13 +9,16 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
     const int MostRedraws = 5;
 
     /// <summary>Items that the player has newly unlocked come first. The crate's number in its run picks the qualities.</summary>
-    public static SupplyOffers Draw(int crateNumber, IReadOnlyList<int> startingItems, BackpackStageConf stage)
+    /// <param name="isArmed">If he isn't, a free item is a weapon: behind good shields, he could neither win a day nor lose it.</param>
+    public static SupplyOffers Draw(int crateNumber, IReadOnlyList<int> startingItems, BackpackStageConf stage, bool isArmed)
     {
         var player = MockDb.GetPlayersBean();
         var hadNewItems = player.HasNextSupplyItem();
 
         var first = NewItem() ?? Drawn(SupplyBase);
-        var second = NewItem() ?? DrawnOtherThan(first);
+        var second = isArmed || BackpackItemConfTable.Instance.GetRecord(first) is not { DamageVal: 0 }
+            ? NewItem() ?? DrawnOtherThan(first)
+            : ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
         var third = NewItem() ?? Drawn(SupplyAdv);
         if (hadNewItems) MockDb.SavePlayerBean(player);
         return new(first, second, NextLevelOf(third));

@@ -52,7 +52,8 @@ public sealed class RoundEvents
     public void ShowSupply()
     {
         home.Layout.ShowSupply();
-        var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf());
+        var isArmed = home.BuJuCtrl.Items.Any(item => item.Row is { DamageVal: > 0 });
+        var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf(), isArmed);
         if (offers.First == 0) Skip("There is no item for a supply crate");
         else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);
     }

@@ -84,6 +84,17 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
         Assert.Equal(GameUtil.Whole(hero.GetHpMax()), GameUtil.Whole(hero.GetHp()));
     }
 
+    [Fact]
+    public void Where_the_maximum_of_life_falls_no_life_stays_above_it()
+    {
+        const int Shivers = 91001;
+        var hero = Game.Hero.GetUnitData();
+        var before = hero.GetHpMax();
+        Run.Skills.Take(SkillConfTable.Instance.Dict[Shivers], default);
+        Assert.InRange(hero.GetHp(), 1, hero.GetHpMax());
+        Assert.True(hero.GetHpMax() < before);
+    }
+
     [Theory]
     [InlineData(new[] { 3, 3, 3 }, SelectBuildingSkillQualityHigh, new int[0])]
     [InlineData(new[] { 3, 3, 2 }, SelectBuildingSkillQualityHigh, new[] { TowerCard })]

@@ -40,7 +40,7 @@ sealed class Credit
         $"begins with {habits.Stopgap}", $"plays {habits.Hero}", $"tries newcomers: {habits.TriesNewcomers}",
         $"draws for {habits.Thrift.DearestDraw}", $"saves for {habits.Thrift.Patience}",
         $"values life {habits.Thrift.Caution}", $"values notes {habits.Thrift.WorthOfNote}",
-        $"values poison {habits.Thrift.FesterSeconds}",
+        $"looks ahead: {habits.Thrift.LooksAhead}", $"values poison {habits.Thrift.FesterSeconds}",
         $"wishes for {habits.Packs[0]}", $"spends diamonds on {habits.Diamonds[0]}", $"then on {habits.Diamonds[1]}",
         .. habits.Pages.Index().Select(page => $"trains {page}"), $"regrets {habits.Regret}", $"raises his hero for {habits.HerosShare}",
     ];

@@ -43,6 +43,7 @@ sealed class HabitMaker(Random dice)
             Patience = OneOf([0, 0, .4f, .7f]),
             Caution = OneOf([.5f, 1, 2]),
             WorthOfNote = OneOf([0, .01f, .03f]),
+            LooksAhead = dice.Next(2) == 0,
             FesterSeconds = OneOf([5f, 10, 20]),
         },
         Pages = [OneOf([.3f, 1, 3]), OneOf([.3f, 1, 3]), OneOf([.1f, .3f, 1, 3])],

@@ -40,6 +40,7 @@ static class SearchCommand
             var seeds = Enumerable.Range(seed, CareersOfRound / size).ToList();
             var orders = seeds.SelectMany(_ => ways, (own, way) => (Way: way, Order: OrderFor(way.Habits, own))).ToList();
             var careers = crew.Play(orders.ConvertAll(each => each.Order), SearchTime - clock.Elapsed);
+            if (careers.All(career => career == null)) break; // the time is up
             foreach (var (each, career) in orders.Zip(careers))
                 if (career != null) each.Way.Successes.Add(LateFirstTriesWon(career));
             seed += seeds.Count;

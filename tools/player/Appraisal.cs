@@ -31,5 +31,5 @@ public sealed class Appraisal(UnitData hero, IReadOnlyList<BackpackItemConf> pac
     }
 
     static float StrengthOf(UnitData hero, IReadOnlyList<BackpackItemConf> pack) =>
-        new FightingStrength(hero, hero.GetHpMax(), IsLastDay: true).With(pack);
+        new FightingStrength(hero, hero.GetHpMax(), NightsLeft: 0).With(pack);
 }

@@ -5,8 +5,8 @@ namespace Pip.Tools;
 /// <summary>What a player expects of a hero, from the numbers that the screens show: the damage that he deals before he falls.</summary>
 /// <param name="Attributes">The hero's, without his pack.</param>
 /// <param name="Life">That he has left.</param>
-/// <param name="IsLastDay">Most blows fall on the boss then, and notes have no more use.</param>
-public readonly record struct FightingStrength(UnitData Attributes, float Life, bool IsLastDay)
+/// <param name="NightsLeft">Without any, most blows fall on the boss, and notes have no more use.</param>
+public readonly record struct FightingStrength(UnitData Attributes, float Life, int NightsLeft)
 {
     const float FightSeconds = 30;
 
@@ -24,7 +24,9 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
     };
 
     /// <summary>How many monsters an area or a bouncing weapon hits, as a rule.</summary>
-    float Crowd => IsLastDay ? 1.2f : 1.6f;
+    float Crowd => NightsLeft == 0 ? 1.2f : 1.6f;
+
+    float WorthOfNote => Thrift.WorthOfNote * (Thrift.LooksAhead ? NightsLeft : Math.Min(NightsLeft, 1));
 
     /// <summary>How much more damage he deals than one without any bonus would, with the same weapons.</summary>
     public static float ForceOf(UnitData hero) => hero.GetSingleDamageRate() * hero.GetAtkSpeedFactor() * CriticalFactor(hero);
@@ -49,7 +51,7 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         damage *= CriticalFactor(hero);
         life += damage * hero.GetLifestealPercentageFactor() / 100;
         var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
-        return damage * MathF.Pow(life / (1 - evaded / 100), Thrift.Caution) * (IsLastDay ? 1 : 1 + notes * Thrift.WorthOfNote);
+        return damage * MathF.Pow(life / (1 - evaded / 100), Thrift.Caution) * (1 + notes * WorthOfNote);
     }
 
     static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);

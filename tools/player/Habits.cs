@@ -82,6 +82,9 @@ public sealed record Thrift
     /// <summary>What a note of a battle's income is worth to him.</summary>
     public float WorthOfNote { get; init; } = .01f;
 
+    /// <summary>Whether he thinks of every night to come, and of more than one portion of a dish.</summary>
+    public bool LooksAhead { get; init; }
+
     /// <summary>For how long he expects poison or fire to eat into a monster. A boss suffers longer than most.</summary>
     public float FesterSeconds { get; init; } = 5;
 }

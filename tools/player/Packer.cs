@@ -24,7 +24,8 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
     IEnumerable<BackPackItemGeZiCtrl> Packed => game.Run.BuJuCtrl.Items.Where(item => (item.Host ?? item).Place == ItemPlace.Board);
 
     FightingStrength Hero => new(
-        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(), game.Run.Course.IsLastDay)
+        game.Run.unitDataPlayer, BWar.Instance.BattlePlayerCtrl.UnitCtrl.GetUnitData().GetHp(),
+        Math.Max(BackpackDataService.GetCurrentStageConf().Rounds - game.Run.GetCurrentRound(), 0))
     { Thrift = thrift };
 
     public void Pack()
@@ -43,7 +44,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
         var before = StrengthOf(pack);
         if (pack.FindIndex(item => item.Id == offer.Id && item.NextHighLevelItem != "") is >= 0 and var twin)
         {
-            pack[twin] = BackpackItemConfTable.Instance.Dict[StringUtils.ToInt32(offer.NextHighLevelItem)];
+            pack[twin] = NextLevelOf(offer);
             return StrengthOf(pack) / before;
         }
 
@@ -52,23 +53,33 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
         return StrengthOf([.. pack, offer]) / before;
     }
 
-    /// <summary>How much stronger the hero would be with a skill. Of what can't be reckoned, the quality tells.</summary>
-    public float GainOf(SkillConf skill)
+    /// <summary>How much stronger the hero would be with so many of a skill. Of what can't be reckoned, the quality tells.</summary>
+    public float GainOf(SkillConf skill, int portions = 1)
     {
         var (pack, hero) = (Packed.Select(item => item.Row!).ToList(), Hero);
+        var before = hero.With(pack);
         var raised = new UnitData();
         raised.CopyFrom(hero.Attributes);
         raised.SetAttrVal(BattleAttr.BattleAttrHp, hero.Life);
-        BattleSkillEffectManagerCtrl.Strengthen(raised, skill);
+        for (var portion = 0; portion < portions; portion++) BattleSkillEffectManagerCtrl.Strengthen(raised, skill);
         var life = raised.GetHp();
         foreach (var effect in skill.Effects.Select(code => SkillEffectConfTable.Instance.Dict[code]))
         {
+            if (effect.Category == BattleSkillEffectCategory.UpgradeItem
+                && game.Run.BuJuCtrl.FindItemToRaise(effect.TargetSearchCondition)?.Row is { } item && pack.Remove(item))
+            {
+                pack.Add(NextLevelOf(item));
+                continue;
+            }
             if (effect.Category != BattleSkillEffectCategory.Cure) return 1 + GuessedGainOfStar * skill.Quality;
             var amount = StringUtils.ToSingle(effect.EffectVal);
             life += effect.EffectValType == BattleSkillEffectValType.Fix ? amount : amount * raised.GetHpMax() / 100;
         }
-        return (hero with { Attributes = raised, Life = Math.Min(life, raised.GetHpMax()) }).With(pack) / hero.With(pack);
+        return (hero with { Attributes = raised, Life = Math.Min(life, raised.GetHpMax()) }).With(pack) / before;
     }
+
+    static BackpackItemConf NextLevelOf(BackpackItemConf item) =>
+        BackpackItemConfTable.Instance.Dict[StringUtils.ToInt32(item.NextHighLevelItem)];
 
     static int CellsOf(BackpackItemConf item) =>
         item.SpriteTakeUpXYs != "" ? item.SpriteTakeUpXYs.Split('|').Length : item.SpriteWidth * item.SpriteHeight;

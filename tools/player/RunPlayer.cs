@@ -178,8 +178,16 @@ public sealed class RunPlayer(HeadlessGame game)
         ? []
         : cart.GetComponentsInChildren<BattleFoodItemSelectCtrl>()
             .Where(dish => dish.ButtonGet.Interactable && dish.GetSkillConf().Price <= CurrentRun.Instance.Notes)
-            .OrderByDescending(dish => Whims?.Next() ?? MathF.Log(Packer.GainOf(dish.GetSkillConf())) / dish.GetSkillConf().Price)
+            .OrderByDescending(dish => Whims?.Next() ?? WorthOf(dish.GetSkillConf()))
             .Select(dish => dish.ButtonGet);
+
+    /// <summary>What a note brings that is spent on a dish.</summary>
+    float WorthOf(SkillConf dish)
+    {
+        return Thrift.LooksAhead ? Math.Max(With(1), With(CurrentRun.Instance.Notes / dish.Price)) : With(1);
+
+        float With(int portions) => MathF.Log(Packer.GainOf(dish, portions)) / (portions * dish.Price);
+    }
 
     Button? ForAdvert(Button button) => WatchesAdverts ? button : null;
 

@@ -23,12 +23,12 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         foreach (var (attr, value) in attrs) unitData.AddAttrVal(attr, value, needRevoke);
     }
 
-    /// <summary>Gives the hero what a picked skill adds. By what it raises the maximum of his life, he has more of it at once.</summary>
+    /// <summary>Gives the hero what a picked skill adds. His life grows at once with its maximum, and never stays above it.</summary>
     public static void Strengthen(UnitData hero, SkillConf skillConf)
     {
         var maximum = hero.GetHpMax();
         AddAttrs(skillConf.AddPlayerAttrs, hero, needRevoke: false);
-        if (hero.GetHpMax() - maximum is > 0 and var gained) hero.AddAttrVal(BattleAttr.BattleAttrHp, gained);
+        hero.AddAttrVal(BattleAttr.BattleAttrHp, Math.Max(hero.GetHpMax() - maximum, 0));
     }
 
     [Offered]

@@ -53,7 +53,8 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
         return StrengthOf([.. pack, offer]) / before;
     }
 
-    /// <summary>How much stronger the hero would be with so many of a skill. Of what can't be reckoned, the quality tells.</summary>
+    /// <summary>How much stronger the hero would be with a skill. Of what can't be reckoned, the quality tells.</summary>
+    /// <param name="portions">What it adds to his attributes comes so many times; it heals, or raises an item, only once.</param>
     public float GainOf(SkillConf skill, int portions = 1)
     {
         var (pack, hero) = (Packed.Select(item => item.Row!).ToList(), Hero);

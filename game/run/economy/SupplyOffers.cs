@@ -16,9 +16,10 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
         var hadNewItems = player.HasNextSupplyItem();
 
         var first = NewItem() ?? Drawn(SupplyBase);
-        var second = isArmed || BackpackItemConfTable.Instance.GetRecord(first) is not { DamageVal: 0 }
-            ? NewItem() ?? DrawnOtherThan(first)
-            : ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId);
+        var needsWeapon = !isArmed && BackpackItemConfTable.Instance.GetRecord(first) is { DamageVal: 0 };
+        var second = needsWeapon
+            ? ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId)
+            : NewItem() ?? DrawnOtherThan(first);
         var third = NewItem() ?? Drawn(SupplyAdv);
         if (hadNewItems) MockDb.SavePlayerBean(player);
         return new(first, second, NextLevelOf(third));

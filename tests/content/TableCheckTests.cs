@@ -57,6 +57,7 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "1001", "Appearance", "'tower'", "there is no asset animation/qird/tower_SkeletonData.asset")]
     [InlineData("HeroConf", "1001", "WalkAnimationName", "'run'", "is no animation of pip")]
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
+    [InlineData("HeroConf", "2104", "InitPlayerAttrs", "['57:900']", "lets frost stop a boss")]
     [InlineData("HeroGeneralLevelConf", "1", "AddPlayerAttrs", "['1:5']", "is no PlayerBackpackAttr")]
     [InlineData("SkillConf", "20002", "Name", "'鸡腿'", "differs from the text skill_name_20002")]
     [InlineData("SkillEffectConf", "boomerang_1", "TargetSearchCondition", "10", "is no BattleAffectTarget")]

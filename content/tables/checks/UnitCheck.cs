@@ -10,6 +10,12 @@ sealed class UnitCheck : TableCheck
 
     const int MostStars = 5;
 
+    /// <summary>
+    /// A frosty weapon slows by up to 12 % a blow, for good. A boss takes hundreds of them, and must not notice:
+    /// pushed away by the hero's revival, he would stand about, out of reach and harmless.
+    /// </summary>
+    const float LeastHasteOfBoss = 5000;
+
     protected override void Check()
     {
         foreach (var unit in Each<HeroConf>())
@@ -31,8 +37,10 @@ sealed class UnitCheck : TableCheck
             Field(hero.AttackRange).AtLeast(ShortestHeroRange);
             if (hero.BuyType > 0) Field(hero.BuyPrice).AtLeast(1);
         }
+        var bosses = Tables.Rows<BackpackStageConf>().Select(stage => stage.BossMonsterId).ToHashSet();
         foreach (var monster in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Monster))
         {
+            Field(monster.InitPlayerAttrs).Holds(!bosses.Contains($"{monster.Code}") || IsHasty(monster), "lets frost stop a boss");
             Field(monster.InitHp).Above(0);
             Field(monster.InitMoveSpeed).Above(0);
             Field(monster.AttackRange).Above(0);
@@ -52,6 +60,9 @@ sealed class UnitCheck : TableCheck
             Field(star.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Number);
         }
     }
+
+    static bool IsHasty(HeroConf boss) => boss.InitPlayerAttrs.Any(
+        bonus => bonus is { Attr: BattleAttr.BattleAttrSpeedUpMoveSpeedPercentage, Value: >= LeastHasteOfBoss });
 
     // Levels and stars number their attributes differently from every other table, and a run counts only these two.
     static void HeroBonusCode(Cell cell) =>

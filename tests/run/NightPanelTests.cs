@@ -190,11 +190,13 @@ public sealed class NightPanelTests : RunPanelTest
     {
         var before = Diamonds;
         Run.Money.Add(99);
-        Show(SelectFood, SelectFood).Tap("ButtonRefresh");
+        Show(SelectFood, SelectFood);
+        var menu = Cards;
+        Game.Tap("ButtonRefresh");
         Assert.Equal(before - ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice), Diamonds);
         Game.Advance(.3).TapAt(Game.PlaceOf("Dish1/ButtonGet"));
         Assert.Empty(Skills);
-        Assert.Equal(3, Cards.Count);
+        Assert.Equal(6, Cards.Union(menu).Count());
         Assert.False(Game.IsShown("ButtonRefresh"));
         Assert.True(Game.Tap("FoodSelectCtrl/ButtonClose").Advance(Entrance).CanTap("ButtonRefresh"));
     }

@@ -24,10 +24,10 @@ public static class SkillDraw
         }
     }
 
-    /// <summary>Any food of a quality but one, all equally likely; 0 if there is none.</summary>
-    public static int Food(int quality, int? except = null)
+    /// <summary>Any other food of a quality, all equally likely; 0 if there is none.</summary>
+    public static int Food(int quality, params int[] except)
     {
-        var foods = WorkingOf(BattleSkillCategory.Food).Where(skill => skill.Quality == quality && skill.Code != except).ToList();
+        var foods = WorkingOf(BattleSkillCategory.Food).Where(skill => skill.Quality == quality && !except.Contains(skill.Code)).ToList();
         return foods.Count > 0 ? Chance.OneOf(foods).Code : 0;
     }
 

@@ -29,11 +29,14 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
 
     static int RefreshPrice => ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice);
 
-    /// <summary>Two different common dishes and a legendary one.</summary>
-    public static int[] DrawMenu()
+    /// <summary>Two different common dishes and a legendary one; none of the menu before, unless there is no other.</summary>
+    public static int[] DrawMenu(params int[] before)
     {
-        var first = SkillDraw.Food(quality: 1);
-        return [first, SkillDraw.Food(quality: 1, except: first), SkillDraw.Food(quality: 2)];
+        var first = Draw(quality: 1);
+        return [first, Draw(quality: 1, first), Draw(quality: 2)];
+
+        int Draw(int quality, params int[] except) =>
+            SkillDraw.Food(quality, [.. before, .. except]) is not 0 and var dish ? dish : SkillDraw.Food(quality, except);
     }
 
     public void ShowUI(UIBackPackBattleRoundHome battleRoundHome)
@@ -61,13 +64,14 @@ public sealed class PanelFoodSelectCtrl : RunSubPanel
         }
         RoundHome.Money.SpendDiamonds(RefreshPrice, true);
         ButtonRefresh.SceneObject.SetActive(false);
-        DoRefreshAction();
+        DoRefreshAction([.. Dishes.Select(dish => dish.GetSkillConf().Code)]);
     }
 
-    public void DoRefreshAction()
+    /// <param name="before">The menu that this one replaces.</param>
+    public void DoRefreshAction(params int[] before)
     {
         UiUtil.RemoveAllChildren(supplyParentTransform, immediate: true);
-        foreach (var dish in DrawMenu()) LoadItem(dish);
+        foreach (var dish in DrawMenu(before)) LoadItem(dish);
         SkillCard.EvenOut(Dishes);
         ShowPurse();
     }

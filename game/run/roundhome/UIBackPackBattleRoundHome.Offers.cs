@@ -62,7 +62,7 @@ public sealed partial class UIBackPackBattleRoundHome
     /// <summary>The code of any food of a quality but the one named; 0 if there is none.</summary>
     [Offered]
     public int RefreshRandomFoodSkill(int quality, string? excludeSkillCode) =>
-        SkillDraw.Food(quality, string.IsNullOrEmpty(excludeSkillCode) ? null : StringUtils.ToInt32(excludeSkillCode));
+        SkillDraw.Food(quality, StringUtils.ToInt32(excludeSkillCode));
 
     // The night's events and their panels.
     [Offered] public void ShowSupplyUI() => Events.ShowSupply();

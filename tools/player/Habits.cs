@@ -58,7 +58,7 @@ public sealed record Habits
     static List<int> Weapons =>
     [
         .. ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems)
-            .Where(item => BackpackItemConfTable.Instance.Dict[item].DamageVal > 0),
+            .Where(item => BackpackItemConfUtil.IsWeapon(BackpackItemConfTable.Instance.Dict[item])),
     ];
 }
 

@@ -44,7 +44,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
         var before = StrengthOf(pack);
         if (pack.FindIndex(item => item.Id == offer.Id && item.NextHighLevelItem != "") is >= 0 and var twin)
         {
-            pack[twin] = NextLevelOf(offer);
+            pack[twin] = BackpackItemConfTable.Instance.GetRecord(offer.NextHighLevelItem)!;
             return StrengthOf(pack) / before;
         }
 
@@ -69,7 +69,7 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
             if (effect.Category == BattleSkillEffectCategory.UpgradeItem
                 && game.Run.BuJuCtrl.FindItemToRaise(effect.TargetSearchCondition)?.Row is { } item && pack.Remove(item))
             {
-                pack.Add(NextLevelOf(item));
+                pack.Add(BackpackItemConfTable.Instance.GetRecord(item.NextHighLevelItem)!);
                 continue;
             }
             if (effect.Category != BattleSkillEffectCategory.Cure) return 1 + GuessedGainOfStar * skill.Quality;
@@ -78,9 +78,6 @@ public sealed class Packer(HeadlessGame game, int[] fancies, int[] covets, Thrif
         }
         return (hero with { Attributes = raised, Life = Math.Min(life, raised.GetHpMax()) }).With(pack) / before;
     }
-
-    static BackpackItemConf NextLevelOf(BackpackItemConf item) =>
-        BackpackItemConfTable.Instance.Dict[StringUtils.ToInt32(item.NextHighLevelItem)];
 
     static int CellsOf(BackpackItemConf item) =>
         item.SpriteTakeUpXYs != "" ? item.SpriteTakeUpXYs.Split('|').Length : item.SpriteWidth * item.SpriteHeight;

@@ -16,7 +16,7 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
         var hadNewItems = player.HasNextSupplyItem();
 
         var first = NewItem() ?? Drawn(SupplyBase);
-        var needsWeapon = !isArmed && BackpackItemConfTable.Instance.GetRecord(first) is { DamageVal: 0 };
+        var needsWeapon = !isArmed && BackpackItemConfTable.Instance.GetRecord(first) is { } item && !BackpackItemConfUtil.IsWeapon(item);
         var second = needsWeapon
             ? ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId)
             : NewItem() ?? DrawnOtherThan(first);

@@ -52,7 +52,7 @@ public sealed class RoundEvents
     public void ShowSupply()
     {
         home.Layout.ShowSupply();
-        var isArmed = home.BuJuCtrl.Items.Any(item => item.Row is { DamageVal: > 0 });
+        var isArmed = home.BuJuCtrl.Items.Any(item => item.Row is { } row && BackpackItemConfUtil.IsWeapon(row));
         var offers = SupplyOffers.Draw(++crates, home.playerInitItems, BackpackDataService.GetCurrentStageConf(), isArmed);
         if (offers.First == 0) Skip("There is no item for a supply crate");
         else home.BattleSupplyCtrl.ShowSupply(home, offers.First, offers.Second, offers.ForAdvert);

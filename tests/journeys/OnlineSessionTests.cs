@@ -163,10 +163,10 @@ public sealed class OnlineSessionTests : RemoteGameTest
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void After_a_farewell_that_was_refused_or_never_left_the_server_can_end_the_next_run(bool isRefused)
+    public void After_a_farewell_that_was_refused_or_never_left_the_next_run_begins_and_the_server_can_end_it(bool isRefused)
     {
         static ProtoBackpackGiveUpOngoingBattleRes EndOf(string battleId) => new() { BackpackData = new() { BattleId = battleId } };
-        StartRun();
+        StartRun("1");
         if (!isRefused)
         {
             Server.IsGameServerDown = true;
@@ -183,8 +183,9 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Answer<ProtoBackpackGiveUpOngoingBattleReq>(isRefused ? refusal : EndOf("1"));
         Game.CloseWindowsAtHome();
 
-        StartRun();
-        Receive(EndOf("2"));
+        // What the server has refused to end, it begins anew.
+        StartRun(isRefused ? "1" : "2");
+        Receive(EndOf("3"));
         Game.WaitUntilHome();
     }
 
@@ -384,15 +385,16 @@ public sealed class OnlineSessionTests : RemoteGameTest
 
     static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
 
-    HeadlessGame StartRun()
+    HeadlessGame StartRun(string battleId = "")
     {
         Game.Tap("pveButton");
-        return BeginRun();
+        return BeginRun(battleId);
     }
 
-    HeadlessGame BeginRun()
+    HeadlessGame BeginRun(string battleId = "")
     {
         var run = new ProtoBackpackData { BattleMode = "3", PveUsingStageCode = "1", PveMaxStageCode = "4", HeroObjectId = HeroObjectId };
+        run.BattleId = battleId;
         Answer<ProtoBackpackStartNewBattleReq>(new ProtoBackpackStartNewBattleRes { BackpackData = run });
         Game.WaitFor<UIBackPackBattleRoundHome>();
         return Game.WaitUntil(() => Game.Run.Phase != RunPhase.Opening);

@@ -40,7 +40,7 @@ public sealed partial class CurrentRun
     bool TakeEnd(ProtoBackpackData run)
     {
         var isLate = !IsLocal && IsUnderWay && IsOfAnother(run);
-        farewellsDue = Math.Max(farewellsDue - 1, 0);
+        farewells.TryDequeue(out _);
         if (isLate)
         {
             Note(run);
@@ -50,10 +50,10 @@ public sealed partial class CurrentRun
         return true;
     }
 
-    // The run that was to be given up lasts, and the next end that is told is no answer to that farewell.
+    // The run that was to be given up lasts: the server may begin it anew, and the next end that it tells is no answer to that farewell.
     bool TakeRefusal()
     {
-        farewellsDue = Math.Max(farewellsDue - 1, 0);
+        if (farewells.TryDequeue(out var run)) over.Remove(run);
         return true;
     }
 
@@ -102,7 +102,7 @@ public sealed partial class CurrentRun
     // A server that ends a run by itself names that one, or one that nobody has heard of.
     bool IsOfAnother(ProtoBackpackData run) =>
         (run.BattleId == "" || run.BattleId != Record!.BattleId)
-        && (farewellsDue > 0 || over.Contains((run.BattleId, false)) || over.Contains((run.BattleId, true)));
+        && (farewells.Count > 0 || over.Contains((run.BattleId, false)) || over.Contains((run.BattleId, true)));
 
     void Note(ProtoBackpackData run)
     {

@@ -12,10 +12,10 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
     readonly TapPause start = new(seconds: 1, typeof(ProtoBackpackStartNewBattleRes));
     readonly TapPause inquiry = new(seconds: 0, typeof(ProtoBackpackDataRes));
 
-    /// <summary>How many farewells this link has carried whose answer is still to come.</summary>
-    int farewellsDue;
+    /// <summary>The runs that were given up over this link, and whose end the server has yet to confirm.</summary>
+    readonly Queue<(string BattleId, bool IsUnderWay)> farewells = [];
 
-    public CurrentRun() => EventManager.AddListener(ZolmEvent.EventNetworkDisconnectToServer, _ => farewellsDue = 0);
+    public CurrentRun() => EventManager.AddListener(ZolmEvent.EventNetworkDisconnectToServer, _ => farewells.Clear());
 
     /// <summary>
     /// Null until the launch has fetched it; an empty battle mode means that no run is under way. It is replaced whole, so never keep a
@@ -60,7 +60,7 @@ public sealed partial class CurrentRun : Singleton<CurrentRun>
     public void GiveUp()
     {
         var farewell = new ProtoBackpackGiveUpOngoingBattleReq();
-        if (NetClientManager.Instance.WouldHear(farewell)) farewellsDue++;
+        if (NetClientManager.Instance.WouldHear(farewell)) farewells.Enqueue(NameOf(Record ?? new()));
         if (Record is { } run) Note(run);
         SocketManager.SendReq(farewell);
     }

@@ -48,6 +48,26 @@ public sealed class AdvManagerTests : IDisposable
         Assert.Equal([$"OnWatchAdvBegin_{scenario}", $"OnWatchAdvSuccess_{scenario}"], Reports);
     }
 
+    [Fact]
+    public void The_desktop_tells_that_it_has_no_adverts_once_a_day_and_never_over_a_battle()
+    {
+        BWar.Instance.battling = true;
+        Assert.False(IsToldAfter(hours: 0));
+        BWar.Instance.battling = false;
+        Assert.True(IsToldAfter(hours: 0));
+        Assert.False(IsToldAfter(hours: 1));
+        Assert.True(IsToldAfter(hours: 24));
+
+        bool IsToldAfter(int hours)
+        {
+            game.World.Platform.StartedAt += TimeSpan.FromHours(hours);
+            AdvManager.Instance.ShowRewardedAd(Scenario, null);
+            var isTold = game.Advance(.5).Texts().Contains(LanguageTextManager.GetText("ui_text_hint_no_real_advert")!);
+            game.Advance(5);
+            return isTold;
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(0)]

@@ -60,10 +60,12 @@ public sealed class NightPanelTests : RunPanelTest
     public void A_super_supply_is_taken_at_once_by_who_is_free_of_adverts_or_left(string button, int[] taken)
     {
         MockDb.GetPlayersBean().EnableNoAds = true;
+        var points = Purse.CountOf(ItemConf.AdvPoint);
         Run.SuperSupplySelectCtrl.ShowSupply(Run, 30001, 30002, 30003);
         Assert.False(Game.Advance(1).IsShown("ButtonBattle"));
         Game.Tap(button);
         Assert.Equal(taken, Skills);
+        Assert.Equal(points + taken.Length, Purse.CountOf(ItemConf.AdvPoint));
         AssertNightIsOver();
     }
 

@@ -52,6 +52,20 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
         showTask = StartTask(IEShowRewardAd(scenarioId));
     }
 
+    /// <summary>
+    /// Gives what an advert pays: after one, or at once to who has bought freedom from them, with the points that any other would get.
+    /// </summary>
+    public void Earn(string scenarioId, Action grant)
+    {
+        if (!PlayerDataService.HasEnableNoAds())
+        {
+            ShowRewardedAd(scenarioId, grant);
+            return;
+        }
+        GrantExtraPoints(scenarioId);
+        grant();
+    }
+
     /// <summary>Pays the reward of the last advert, once. Some services tell of it only after the advert has closed.</summary>
     public void OnRewardNotifyCallback(string? publisherRevenue, string? currency)
     {
@@ -119,14 +133,14 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
         if (!string.IsNullOrEmpty(_lastScenarioId))
         {
             BuriedPointService.Instance.OnWatchAdvSuccess(_lastScenarioId, publisherRevenue, currency);
-            if (AppSetting.IsEnablePureIAA()) GrantExtraPoints();
+            GrantExtraPoints(_lastScenarioId);
         }
         RunRewardCallback();
     }
 
-    void GrantExtraPoints()
+    static void GrantExtraPoints(string scenarioId)
     {
-        if (_lastScenarioId == ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_ADV_POINT)) return;
+        if (!AppSetting.IsEnablePureIAA() || scenarioId == ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_ADV_POINT)) return;
         var points = ConstConfTable.GetInt(ConstConf.NormalAdvRewardExtraAdvPoint);
         if (points <= 0) return;
         MockItemDataService.Instance.addItem(

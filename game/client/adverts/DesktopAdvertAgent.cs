@@ -1,9 +1,14 @@
 namespace Zolm.Logic;
 
-/// <summary>Stands in for an advert service: its "advert" is a notice, always ready, that earns the reward after a second.</summary>
+/// <summary>
+/// Stands in for an advert service: its "advert" is always ready, and earns the reward after a second. A notice says so once a day.
+/// </summary>
 sealed class DesktopAdvertAgent : IAdvertAgent
 {
     const float AdvertSeconds = 1;
+
+    /// <summary>The preference that holds the day of the last notice.</summary>
+    const string NoticeDay = "NoAdvertNoticeDay";
 
     bool isShowing;
 
@@ -14,7 +19,7 @@ sealed class DesktopAdvertAgent : IAdvertAgent
         if (isShowing) return true;
         isShowing = true;
         Tell("onAdShow:");
-        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_no_real_advert);
+        TellOnceADay();
         Timer.Instance.AddTimerTask(AdvertSeconds, Finish);
         return true;
     }
@@ -22,6 +27,14 @@ sealed class DesktopAdvertAgent : IAdvertAgent
     public void LoadRewardAdv() => Tell("onAdLoadSuccess:");
 
     static void Tell(string callback) => NativeCodeManager.Instance.OnNativeMessage(callback);
+
+    // Never over a fight, which goes on below it.
+    static void TellOnceADay()
+    {
+        if (BWar.Instance.battling || Preferences.GetInt(NoticeDay) == DateUtil.dayInt()) return;
+        Preferences.SetInt(NoticeDay, DateUtil.dayInt());
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_no_real_advert);
+    }
 
     void Finish()
     {

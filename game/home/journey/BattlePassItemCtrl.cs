@@ -59,10 +59,9 @@ public sealed class BattlePassItemCtrl : Component
         {
             if (BackpackItem is { } item) UiUtil.ShowUIBackPackItemDescription(item.Id);
         }
-        else if (_battlePassConf.BasicNeedAdv == 1 && !PlayerDataService.HasEnableNoAds())
+        else if (_battlePassConf.BasicNeedAdv == 1)
         {
-            var scenario = ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLEPASS_BASIC_REWARD);
-            AdvManager.Instance.ShowRewardedAd(scenario, DoClaimBasicReward);
+            AdvManager.Instance.Earn(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLEPASS_BASIC_REWARD), DoClaimBasicReward);
         }
         else
         {

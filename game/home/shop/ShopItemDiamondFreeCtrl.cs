@@ -51,8 +51,8 @@ public sealed class ShopItemDiamondFreeCtrl : ComponentBase
         var left = ClaimsLeft(gift);
         LogUtil.Debug("DoClaimFree {0}", left);
         if (left == 0 || !PurchaseLock.TryBegin(ButtonBuy, gift.Id)) return;
-        if (left == gift.DailyLimitBuyCount || PlayerDataService.HasEnableNoAds()) Claim();
-        else AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_FREE_DIAMOND), Claim);
+        if (left == gift.DailyLimitBuyCount) Claim();
+        else AdvManager.Instance.Earn(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_FREE_DIAMOND), Claim);
 
         void Claim()
         {

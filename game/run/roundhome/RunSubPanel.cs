@@ -21,20 +21,11 @@ public abstract class RunSubPanel : ComponentBase
     /// <summary>Shows an advert, unless the player has bought freedom from them. A reward that comes too late does nothing.</summary>
     /// <param name="scenario">The constant that names the advert's place.</param>
     /// <param name="grant">Gives what was offered, and closes the panel.</param>
-    public void EarnByAdvert(Constant<string> scenario, Action grant)
-    {
-        if (PlayerDataService.HasEnableNoAds()) grant();
-        else ShowAdvert(scenario, grant);
-    }
+    public void EarnByAdvert(Constant<string> scenario, Action grant) =>
+        AdvManager.Instance.Earn(ConstConfTable.GetString(scenario), InThisOpening(grant));
 
-    protected void ShowAdvert(Constant<string> scenario, Action grant)
-    {
-        var offeredIn = opening;
-        AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(scenario), () =>
-        {
-            if (this != null && opening == offeredIn && !RunExit.HasBegun) grant();
-        });
-    }
+    protected void ShowAdvert(Constant<string> scenario, Action grant) =>
+        AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(scenario), InThisOpening(grant));
 
     protected static void PopIn(Transform root) => UiUtil.ShowUIPopAnimation(root);
 
@@ -77,4 +68,13 @@ public abstract class RunSubPanel : ComponentBase
     }
 
     protected override void OnDisable() => opening++;
+
+    Action InThisOpening(Action grant)
+    {
+        var offeredIn = opening;
+        return () =>
+        {
+            if (this != null && opening == offeredIn && !RunExit.HasBegun) grant();
+        };
+    }
 }

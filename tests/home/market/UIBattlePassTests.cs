@@ -33,7 +33,7 @@ public sealed class UIBattlePassTests : MarketTest
         Game.Tap(Free(5));
         Assert.Equal(atOnce, Owned(Money));
         Game.Advance(AdvertSeconds).Tap(Free(5)).Advance(AdvertSeconds);
-        Assert.Equal(110, Owned(Money));
+        Assert.Equal((110, 1), (Owned(Money), Owned(AdvPoint)));
     }
 
     [Fact]

@@ -51,9 +51,9 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
     /// <summary>The claim says that an advert was watched, so one is shown first.</summary>
     public void DoClaimRewardDouble()
     {
+        if (hasLeft) return;
         if (Fight.Push.FinalReward.Count == 0) DoContinueBattling();
-        else if (PlayerDataService.HasEnableNoAds()) Claim();
-        else AdvManager.Instance.ShowRewardedAd(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD), Claim);
+        else AdvManager.Instance.Earn(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD), Claim);
 
         void Claim()
         {

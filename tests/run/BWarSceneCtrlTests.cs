@@ -45,6 +45,28 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void Who_gets_up_amid_monsters_has_five_seconds_to_save_himself()
+    {
+        // One of every kind that a stage sends, and every boss.
+        BeginEmptyDay();
+        var stages = BackpackStageConfTable.Instance.List;
+        var kinds = stages.SelectMany(stage => stage.LittleMonsterLevels.Select(entry => entry.Split(':')[0]).Append(stage.BossMonsterId));
+        foreach (var kind in kinds.Distinct().Select(int.Parse))
+            Put(kind, 0, HeroConfTable.Instance.GetRecord(kind)!.AttackRange * .9f);
+        Game.Advance(5);
+        Assert.True(Life(Hero) < 100);
+        Kill(Hero);
+        Game.Step();
+        Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
+        Game.Advance(1);
+        Assert.All(Enemies, monster => Assert.True(monster.Transform.Position.Z - Hero.Transform.Position.Z <= Hero.GetAtkRange()));
+        Game.Advance(4);
+        Assert.Equal(100, Life(Hero));
+        Game.Advance(8);
+        Assert.True(Life(Hero) < 100);
+    }
+
+    [Fact]
     public void The_boss_is_seen_to_fall_and_a_late_shot_does_not_take_the_victory_away()
     {
         BeginDay(0, day => day.BossMonsterId = "2101");

@@ -12,6 +12,9 @@ sealed partial class TextMaker : AssetMaker
     static readonly string[] Locales = ["zh_cn", "zh_cn_to_en"];
     static readonly (string Folder, string Origin)[] Families = [("texts/interface", "game_app"), ("texts/tables", "excel")];
 
+    /// <summary>Here each language stands under its own name.</summary>
+    const string LanguageNames = "texts/interface/languages.txt";
+
     public override IEnumerable<string> Inputs => ["texts", .. RowNumbers.Inputs];
 
     /// <summary>The text of every key in each language, Chinese first. Keys are found in any case.</summary>
@@ -53,6 +56,9 @@ sealed partial class TextMaker : AssetMaker
             var row = line.Split('|', StringSplitOptions.TrimEntries);
             if (row.Length != Locales.Length + 1 || row.Contains(""))
                 throw new ContentException($"{place}: expected \"key | Chinese | English\"");
+            if (!PlaceholdersIn(row[1]).SetEquals(PlaceholdersIn(row[2])))
+                throw new ContentException($"{place}: the languages have different placeholders");
+            if (row[1] == row[2] && file != LanguageNames) throw new ContentException($"{place}: both languages say the same");
             foreach (var key in KeysOf(row[0]))
             {
                 if (!placeByKey.TryAdd(key, place)) throw new ContentException($"{place}: {key} already stands at {placeByKey[key]}");
@@ -61,12 +67,17 @@ sealed partial class TextMaker : AssetMaker
         }
     }
 
+    static HashSet<string> PlaceholdersIn(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+
     static IEnumerable<string> KeysOf(string key)
     {
         if (Several().Match(key).Groups is not [_, { Success: true } name, var first, var last]) return [key];
         var number = int.Parse(first.Value);
         return Enumerable.Range(number, int.Parse(last.Value) - number + 1).Select(each => $"{name}{each}");
     }
+
+    [GeneratedRegex(@"\{[^{}]*\}")]
+    private static partial Regex Placeholder();
 
     [GeneratedRegex(@"^(\w*?)(\d{1,9})\.\.(\d{1,9})$")]
     private static partial Regex Several();

@@ -6,6 +6,9 @@ public abstract class ContentCheck
     /// <summary>Its faults are matters of form, which the player never meets: they warn, and stop only the build of a release.</summary>
     public virtual bool IsOfForm => false;
 
+    /// <summary>It looks at the tables alone, and runs before the makers: one that draws from a wrong row would stumble over it.</summary>
+    public virtual bool ReadsOnlyTables => false;
+
     /// <summary>One line a fault, each naming its file and the place in it.</summary>
     public abstract IEnumerable<string> FindFaults(AssetSet assets);
 }

@@ -27,19 +27,23 @@ static class Program
         return faults.Count == 0 ? 0 : 1;
     }
 
-    static List<string> Pack(ContentFolder content, string outputFolder, string platform)
+    /// <summary>Returns all faults of the tables if they have any, and else those of all that is made.</summary>
+    internal static List<string> Pack(ContentFolder content, string outputFolder, string platform)
     {
+        var checks = Subclasses.Of<ContentCheck>();
+        var tables = new AssetSet(content.WrittenTables());
+        List<string> faults = [.. checks.Where(check => check.ReadsOnlyTables).SelectMany(check => check.FindFaults(tables))];
+        if (faults.Count > 0) return faults;
+
         var cache = new MakerCache(content, Path.Combine(outputFolder, "made"));
         var made = Subclasses.Of<AssetMaker>().AsParallel().SelectMany(cache.AssetsOf).ToList();
 
-        List<string> faults = [];
         ComponentType.Register(typeof(Boot).Assembly);
         var assets = new AssetSet(TemplateCompiler.Compile(made, faults));
         var trial = new TrialLoad(assets, faults);
         trial.LoadAll();
-        var checks = Subclasses.Of<ContentCheck>().ToLookup(check => check.IsOfForm);
-        faults.AddRange(checks[false].SelectMany(check => check.FindFaults(assets)));
-        foreach (var fault in checks[true].SelectMany(check => check.FindFaults(assets)))
+        faults.AddRange(checks.Where(check => !check.ReadsOnlyTables && !check.IsOfForm).SelectMany(check => check.FindFaults(assets)));
+        foreach (var fault in checks.Where(check => check.IsOfForm).SelectMany(check => check.FindFaults(assets)))
             Console.Error.WriteLine($"content : warning FORM: {fault}");
 
         var bundleFolder = Path.Combine(outputFolder, "data", "Bundles", platform);

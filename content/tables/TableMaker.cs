@@ -11,15 +11,14 @@ sealed class TableMaker : AssetMaker
     public override IEnumerable<AssetFile> Make(ContentFolder content)
     {
         var numbers = new RowNumbers(content);
-        return content.Files("tables", "*.json").Select(file => new AssetFile(
-            ConfTable.AssetFolder + Path.GetFileName(file),
-            Placeholders.AreIn(content.ReadText(file)) ? Filled(file, content.ReadText(file), numbers) : content.ReadBytes(file)));
+        return content.WrittenTables()
+            .Select(file => Placeholders.AreIn(Encoding.UTF8.GetString(file.Bytes)) ? Filled(file, numbers) : file);
     }
 
-    static byte[] Filled(string file, string json, RowNumbers numbers)
+    static AssetFile Filled(AssetFile file, RowNumbers numbers)
     {
-        var rows = numbers.Rows(Path.GetFileName(file).Replace("ConfTable.json", "")); // first, as this names what is wrong in the file
-        var table = JsonNode.Parse(json)!;
+        var rows = numbers.Rows(Path.GetFileName(file.Path).Replace("ConfTable.json", ""));
+        var table = JsonNode.Parse(file.Bytes)!;
         var placeholders = new Placeholders(numbers);
         foreach (var (fields, row) in table["List"]!.AsArray().Zip(rows))
         {
@@ -27,6 +26,6 @@ sealed class TableMaker : AssetMaker
                 if (value is JsonValue cell && cell.TryGetValue<string>(out var text))
                     fields[name] = placeholders.Fill(TableFiles.PlaceOf(row, name), text, row);
         }
-        return Encoding.UTF8.GetBytes(table.ToJsonString());
+        return file with { Bytes = Encoding.UTF8.GetBytes(table.ToJsonString()) };
     }
 }

@@ -1,6 +1,6 @@
 namespace Pip.Content;
 
-/// <summary>Lets a maker work from the rows of a table.</summary>
+/// <summary>Lets a maker work from the rows of a table, which have passed all checks of the tables by then.</summary>
 static class TableRows
 {
     /// <summary>The row classes, which a maker that reads rows lists among its inputs.</summary>
@@ -9,27 +9,12 @@ static class TableRows
     /// <summary>The file that a maker lists among its inputs.</summary>
     public static string FileOf<TTable>() where TTable : ConfTable => $"tables/{typeof(TTable).Name}.json";
 
+    /// <summary>The tables as they are written, by the paths at which the game finds them.</summary>
+    public static IEnumerable<AssetFile> WrittenTables(this ContentFolder content) => content.Files("tables", "*.json")
+        .Select(file => new AssetFile(ConfTable.AssetFolder + Path.GetFileName(file), content.ReadBytes(file)));
+
     public static TTable Table<TTable>(this ContentFolder content) where TTable : ConfTable => (TTable)content.Table(typeof(TTable));
 
-    public static ConfTable Table(this ContentFolder content, Type tableType)
-    {
-        try
-        {
-            return ConfJson.Read(
-                tableType, content.ReadBytes($"tables/{tableType.Name}.json"),
-                (row, member, fault) => throw new ContentException($"{TableFiles.PlaceOf(row, member)}: {fault}"));
-        }
-        catch (ConfTableException fault)
-        {
-            throw new ContentException($"tables/{fault.Message}");
-        }
-    }
-
-    /// <summary>The backpack items, checked first: makers run before the checks, and a wrong shape or quality would crash them.</summary>
-    public static IReadOnlyList<BackpackItemConf> CheckedItems(this ContentFolder content)
-    {
-        var tables = new AssetSet(new TableMaker().Make(content));
-        var fault = new TableFormCheck().FindFaults(tables).Concat(new ItemCheck().FindFaults(tables)).FirstOrDefault();
-        return fault is null ? content.Table<BackpackItemConfTable>().List : throw new ContentException(fault);
-    }
+    public static ConfTable Table(this ContentFolder content, Type tableType) =>
+        ConfJson.Read(tableType, content.ReadBytes($"tables/{tableType.Name}.json"));
 }

@@ -12,10 +12,7 @@ public sealed class RowPictureTests : IDisposable
 
     [Theory]
     [InlineData(typeof(BackpackItemMaker), "BackpackItemConf", "101", "Icon", "'swrod'")]
-    [InlineData(typeof(BackpackItemMaker), "BackpackItemConf", "101", "Quality", "7")]
     [InlineData(typeof(ItemPortraitMaker), "BackpackItemConf", "101", "Icon", "''")]
-    [InlineData(typeof(ItemPortraitMaker), "BackpackItemConf", "101", "SpriteWidth", "0")]
-    [InlineData(typeof(ItemTemplateMaker), "BackpackItemConf", "101", "SpriteTakeUpXYs", "'0,0|0'")]
     [InlineData(typeof(RowPictureMaker), "PayItemConf", "1", "ShowIcon", "'diamonds-0'")]
     public void A_row_that_cannot_be_drawn_is_named_by_file_row_and_field(Type maker, string table, string key, string field, string json)
     {
@@ -26,6 +23,25 @@ public sealed class RowPictureTests : IDisposable
         var fault = Assert.Throws<ContentException>(() => ((AssetMaker)Activator.CreateInstance(maker)!).Make(content).ToList());
 
         Assert.StartsWith($"tables/{table}Table.json: row {key}, {field}: ", fault.Message);
+    }
+
+    [Fact]
+    public void Wrong_rows_are_told_all_at_once_before_anything_is_drawn()
+    {
+        var assets = new AssetCopy();
+        assets.EditRows("BackpackItemConf", rows => (rows[0]!["Damge"], rows[1]!["SpriteWidth"]) = (12, 0));
+        assets.EditRows("LevelConf", rows => rows[0]!["Exp"] = 0);
+        LayOut(assets);
+
+        var faults = Pip.Content.Program.Pack(content, content.FullPath("packed"), Platform.BundlePlatform);
+
+        Assert.Equal(
+            [
+                "tables/BackpackItemConfTable.json: row 101, Damge",
+                "tables/BackpackItemConfTable.json: row 102, SpriteWidth",
+                "tables/LevelConfTable.json: row 1, Exp",
+            ],
+            faults.Select(fault => string.Join(':', fault.Split(':').Take(2))).Distinct().Order());
     }
 
     /// <summary>Makes a content folder of these tables and the real pictures.</summary>

@@ -16,7 +16,8 @@ public sealed class RemoteCareerTests
     public void Neither_a_link_that_breaks_nor_muddled_answers_cost_the_player_anything(int life, bool breaksLink)
     {
         var seed = Environment.TickCount + life;
-        Assert.Equal((seed, SoundStanding.Value), (seed, StandingAfter(new Random(seed), breaksLink)));
+        var standing = StandingAfter(new Random(seed), breaksLink);
+        Assert.True(standing == SoundStanding.Value, $"Seed {seed} leaves\n{standing}\ninstead of\n{SoundStanding.Value}");
     }
 
     static string StandingAfter(Random? misfortune, bool breaksLink = false)

@@ -14,7 +14,7 @@ abstract class ItemPictureMaker : PictureMaker
     protected sealed override IEnumerable<Recipe> Recipes(ContentFolder content)
     {
         var poses = new Collages(content, Poses);
-        var items = content.CheckedItems();
+        var items = content.Table<BackpackItemConfTable>().List;
         foreach (var item in items) poses.Require(item, nameof(item.Icon), item.Icon);
         return Recipes(items, poses);
     }

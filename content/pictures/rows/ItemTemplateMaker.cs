@@ -15,7 +15,7 @@ sealed class ItemTemplateMaker : AssetMaker
 
     public override IEnumerable<string> Inputs => ItemPictureMaker.ItemInputs;
 
-    public override IEnumerable<AssetFile> Make(ContentFolder content) => content.CheckedItems().Select(item =>
+    public override IEnumerable<AssetFile> Make(ContentFolder content) => content.Table<BackpackItemConfTable>().List.Select(item =>
         new AssetFile($"backpackitems/template/{item.Template}.xml", Encoding.UTF8.GetBytes(TemplateOf(item).ToString())));
 
     static XElement TemplateOf(BackpackItemConf item)

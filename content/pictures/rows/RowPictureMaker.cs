@@ -57,7 +57,8 @@ sealed class RowPictureMaker : PictureMaker
         var drawings = Buildings.All.ToDictionary(building => building.Name, building =>
             new FittedDrawing((canvas, box, ink) => DrawBuilding(canvas, building.Paint, box.Grow(-ink / 2), ink)));
         var poses = new Collages(content, ItemPictureMaker.Poses);
-        foreach (var item in content.CheckedItems().DistinctBy(item => item.Icon).Where(item => !Pictures.Book.ContainsKey(item.Icon)))
+        var items = content.Table<BackpackItemConfTable>().List.DistinctBy(item => item.Icon);
+        foreach (var item in items.Where(item => !Pictures.Book.ContainsKey(item.Icon)))
             drawings[item.Icon] = (canvas, box, ink) => ItemPortraitMaker.DrawPortrait(canvas, item, poses, box, ink);
         return drawings;
     }

@@ -5,6 +5,8 @@ namespace Pip.Content;
 /// <summary>Every picture, template, skeleton and line-up that a row names is among the assets.</summary>
 sealed class RowAssetCheck : TableCheck
 {
+    public override bool ReadsOnlyTables => false;
+
     protected override void Check()
     {
         foreach (var item in Each<BackpackItemConf>()) Field(item.Template).Asset("backpackitems/template/{0}");

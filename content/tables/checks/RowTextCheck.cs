@@ -7,6 +7,8 @@ sealed class RowTextCheck : TableCheck
 {
     Dictionary<string, string> chineseByKey = [];
 
+    public override bool ReadsOnlyTables => false;
+
     protected override void Check()
     {
         chineseByKey = TextMaker.ChineseIn(Tables.Assets);

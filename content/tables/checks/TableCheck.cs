@@ -11,6 +11,8 @@ abstract class TableCheck : ContentCheck
     readonly List<string> faults = [];
     KeyAbleConf? currentRow;
 
+    public override bool ReadsOnlyTables => true;
+
     protected TableFiles Tables { get; private set; } = null!;
 
     public sealed override IEnumerable<string> FindFaults(AssetSet assets)

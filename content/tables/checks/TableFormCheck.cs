@@ -3,6 +3,8 @@ namespace Pip.Content;
 /// <summary>Every table has its file and every file its table; all parse, without unknown members or repeated keys.</summary>
 sealed class TableFormCheck : ContentCheck
 {
+    public override bool ReadsOnlyTables => true;
+
     public override IEnumerable<string> FindFaults(AssetSet assets)
     {
         var strays = assets.All.Select(asset => asset.Path)

@@ -58,14 +58,14 @@ public sealed class MockDbTests : LocalServerTest
     }
 
     [Theory]
-    [InlineData("PlayersBean", """{"id":111111,"acc""")]
-    [InlineData("PlayerItemsDb", """{"ItemsDict":{"one":{}}}""")]
-    [InlineData("PlayerBackpackBean", "null")]
-    [InlineData("PlayerBackpackBean", """{"pveMaxStageCode":"1x"}""")]
-    [InlineData("PlayersBean", """{"level":0}""")]
-    [InlineData("PlayerItemsDb", "")]
-    [InlineData("PlayerItemsDb", """{"ItemsDicu":{}}""")]
-    public void A_damaged_document_is_set_aside_and_its_good_copy_takes_over(string key, string damage)
+    [InlineData("PlayersBean", """{"id":111111,"acc""", "LineNumber: 0")]
+    [InlineData("PlayerItemsDb", """{"ItemsDict":{"one":{}}}""", "$.ItemsDict.one")]
+    [InlineData("PlayerBackpackBean", "null", "no sense")]
+    [InlineData("PlayerBackpackBean", """{"pveMaxStageCode":"1x"}""", "no sense")]
+    [InlineData("PlayersBean", """{"level":0}""", "no sense")]
+    [InlineData("PlayerItemsDb", "", "JSON token")]
+    [InlineData("PlayerItemsDb", """{"ItemsDicu":{}}""", "'ItemsDicu'")]
+    public void A_damaged_document_is_set_aside_and_its_good_copy_takes_over(string key, string damage, string fault)
     {
         MockDb.ChangePlayer(player => player.level = 7);
         var run = Ask<ProtoBackpackStartNewBattleRes>(new ProtoBackpackStartNewBattleReq { BattleMode = 3, PveStageCode = "2" });
@@ -76,6 +76,7 @@ public sealed class MockDbTests : LocalServerTest
         Assert.Equal((7, 55), (Player.level, Owned(ItemConf.Hp)));
         Assert.Equal(run.BackpackData, Ask<ProtoBackpackDataRes>(new ProtoBackpackDataReq()).BackpackData);
         Assert.Equal((good, damage), (Preferences.GetString(key), Preferences.GetString(key + ".damaged")));
+        Assert.True(Game.Log.Contains(fault));
         Game.Log.ExpectError($"{key} is damaged");
     }
 

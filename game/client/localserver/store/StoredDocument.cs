@@ -20,11 +20,13 @@ static class StoredDocument<T> where T : class, IStoredDocument
         if (text == "" && goodText == "") return null;
 
         // A sound document is written twice. Where the texts differ, a name in it that nobody knows is a damaged one.
-        if (Parse(text, text == goodText ? DocumentJson.Options : DocumentJson.KnownNamesOnly) is { } document) return document;
+        var options = text == goodText ? DocumentJson.Options : DocumentJson.KnownNamesOnly;
+        if (Parse(text, options, out var fault) is { } document) return document;
 
-        var goodCopy = Parse(goodText, DocumentJson.Options);
+        var goodCopy = Parse(goodText, DocumentJson.Options, out _);
         Preferences.SetString(DamagedKey, text);
-        LogUtil.Error($"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used.");
+        LogUtil.Error(
+            $"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used. {fault}");
         if (goodCopy is null)
         {
             var file = Path.Combine(Platform.Current.PersistentFolder, Preferences.FileName);
@@ -46,14 +48,16 @@ static class StoredDocument<T> where T : class, IStoredDocument
         Preferences.SetString(GoodCopyKey, "");
     }
 
-    static T? Parse(string text, JsonSerializerOptions options)
+    static T? Parse(string text, JsonSerializerOptions options, out string fault)
     {
         try
         {
+            fault = "Its values make no sense.";
             return JsonSerializer.Deserialize<T>(text, options) is { IsSound: true } document ? document : null;
         }
-        catch (JsonException)
+        catch (JsonException failure)
         {
+            fault = failure.Message;
             return null;
         }
     }

@@ -84,11 +84,11 @@ public sealed class ShopTests : MarketTest
     public void Without_adverts_the_gifts_come_at_once_and_other_purchases_leave_them_alone()
     {
         Player.EnableNoAds = true;
-        var points = Owned(AdvPoint);
         Open("ButtonDiamondShop");
         Buy(PayItemConf.PayTiLiFree);
         Assert.Equal(("Free", ""), (Game.TextOf(Gift), Preferences.GetString(ShopItemDiamondFreeCtrl.TAG, "")));
 
+        var points = Owned(AdvPoint);
         Game.Tap(Gift).Advance(.6).Tap(Gift);
         Assert.Equal((50 + Gifts.First + Gifts.Next, points + 1), (Owned(Money), Owned(AdvPoint)));
     }

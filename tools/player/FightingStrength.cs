@@ -43,20 +43,24 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
         foreach (var item in items)
         {
             var uses = item.CoolDownTime > 0 ? FightSeconds * hero.GetAtkSpeedFactor() / item.CoolDownTime : 1;
-            damage += uses * BlowOf(item, hero, uses);
-            life += uses * item.ShieldVal * (1 + hero.GetShieldGainExtraRate() / 100);
-            life += uses * item.HealValPer * (1 + hero.GetHPRegenFactor() / 100);
-            notes += uses * item.MoneyVal;
+            var actions = HitAction.Read([.. item.ThrowEffect, .. item.HitTargetEffect]);
+            var blow = BlowOf(item, actions, hero, uses) * CriticalFactor(hero);
+            damage += uses * blow;
+            life += uses * WholeGains.Raised(item.ShieldVal, hero.GetShieldGainExtraRate());
+            life += uses * WholeGains.Raised(item.HealValPer, hero.GetHPRegenFactor());
+            if (blow > 0) life += uses * WholeGains.Stolen(blow, hero.GetLifestealPercentageFactor());
+            foreach (var action in actions)
+                if (action.Kind == BattleActionEffectType.RecoverHpByHpMax)
+                    life += uses * WholeGains.ShareOfLife(hero.GetHpMax(), action.First);
+            notes += uses * WholeGains.Notes(item.MoneyVal, hero.GetCoinGainFactor());
         }
-        damage *= CriticalFactor(hero);
-        life += damage * hero.GetLifestealPercentageFactor() / 100;
         var evaded = Math.Min(hero.GetDodge() + hero.GetKnockbackRate() + WorthOfDefence * hero.GetDefense(), MostEvaded);
         return damage * MathF.Pow(life / (1 - evaded / 100), Thrift.Caution) * (1 + notes * WorthOfNote);
     }
 
     static float CriticalFactor(UnitData hero) => 1 + Math.Min(hero.GetCritChance(), 100) / 100 * (hero.GetCritDamage() / 100 - 1);
 
-    float BlowOf(BackpackItemConf item, UnitData hero, float uses)
+    float BlowOf(BackpackItemConf item, HitAction[] actions, UnitData hero, float uses)
     {
         if (item.DamageVal <= 0) return 0;
         var (one, many) = (hero.GetSingleDamageRate(), hero.GetRangeDamageRate() * Crowd);
@@ -67,13 +71,12 @@ public readonly record struct FightingStrength(UnitData Attributes, float Life, 
             var hits = 1 + effect.BulletExtraEjectCount * (Crowd - 1);
             blow += hits * StringUtils.ToSingle(effect.EffectVal) * (effect.AoeRadius != "" ? many : one);
         }
-        foreach (var action in HitAction.Read([.. item.ThrowEffect, .. item.HitTargetEffect]))
+        foreach (var action in actions)
         {
             blow += action.Kind switch
             {
-                BattleActionEffectType.AddSelfAtk => action.First * uses / 2 * one,
+                BattleActionEffectType.AddSelfAtk => WholeGains.AddedDamage(action.First) * uses / 2 * one,
                 BattleActionEffectType.SlowTargetByPercentage => blow * action.First / 50,
-                BattleActionEffectType.RecoverHpByHpMax => blow * action.First / 2,
                 BattleActionEffectType.AddTargetAttr when Festering.TryGetValue((BattleAttr)action.First, out var perLayer) =>
                     (action.Second ?? 0) * ConstConfTable.GetInt(perLayer) * Thrift.FesterSeconds * one * (item.Aoe == 1 ? Crowd : 1),
                 _ => 0,

@@ -8,9 +8,9 @@ sealed class TrainingSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Sample.Of<UIHomeTraining>("new"),
-        Yard("poor", "ButtonDefense", unlocked: 1, level: 9),
+        Yard("poor", "ButtonDefense", unlocked: 1, level: 3),
         Yard("mighty", "ButtonAtk", unlocked: 2, level: 14),
-        Yard("sturdy", "ButtonDefense", unlocked: 2, level: 11),
+        Yard("sturdy", "ButtonDefense", unlocked: 2, level: 1),
         Yard("top", "ButtonUtil", unlocked: 2, level: int.MaxValue),
         new("UIHomeTraining.rich", game =>
         {

@@ -3,11 +3,18 @@ using Zolm.Logic.Ui;
 namespace Pip.Content;
 
 /// <summary>
-/// Cards and training: real attributes, and ladders without gaps, since a missing level ends the progress. No lesson costs far more than
-/// the one before.
+/// Cards and training: real attributes, and ladders without gaps, since a missing level ends the progress. Few lessons cost far
+/// more than the one before.
 /// </summary>
 sealed class AttributeCheck : TableCheck
 {
+    /// <summary>Of these, smaller and cheaper lessons would leave a run nothing.</summary>
+    static readonly BattleAttr[] ByWholePoints =
+    [
+        BattleAttr.BattleAttrBagExpansion, BattleAttr.BattleAttrDefense, BattleAttr.BattleAttrLifestealPercentageFactor,
+        BattleAttr.BattleAttrCoinGainFactor,
+    ];
+
     protected override void Check()
     {
         var levelsByQuality = Tables.Rows<BattleAttrCardQualityLevelConf>().ToLookup(step => step.Quality, step => step.Level);
@@ -38,8 +45,7 @@ sealed class AttributeCheck : TableCheck
             Field(level.TrainAttrId).Code<BattleAttr>();
             Field(level.TrainCoinPrice).AtLeast(1);
 
-            // The pack grows by whole cells, which no smaller lessons could give.
-            if (level.TrainAttrId == (int)BattleAttr.BattleAttrBagExpansion) continue;
+            if (ByWholePoints.Contains((BattleAttr)level.TrainAttrId)) continue;
             foreach (var before in prices[new(level.TrainAttrId, level.Level - 1)])
             {
                 Field(level.TrainCoinPrice).Holds(

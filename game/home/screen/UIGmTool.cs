@@ -133,7 +133,7 @@ public sealed class UIGmTool : UIPanelLogic
     static void ClearCounters(PlayersBean player)
     {
         player.PlayerVariableDataDict.Clear();
-        SmallLessons.MarkAsCounted(player); // Or the next start would split them again.
+        OldLessons.MarkAsConverted(player); // Or the next start would do it again.
     }
 
     static void ClearHandbook(PlayersBean player)

@@ -245,12 +245,10 @@ public sealed class BBagItemAttackEffectCtrl : Component
 
     void GiveToHero()
     {
-        var attributes = Hero.GetUnitData();
-        if (Row.ShieldVal > 0) attributes.AddAttrVal(BattleAttrShield, Raised(Row.ShieldVal, attributes.GetShieldGainExtraRate()));
-        if (Row.HealValPer > 0) Hero.Heal(Raised(Row.HealValPer, attributes.GetHPRegenFactor()));
+        var hero = Hero.GetUnitData();
+        if (Row.ShieldVal > 0) hero.AddAttrVal(BattleAttrShield, WholeGains.Raised(Row.ShieldVal, hero.GetShieldGainExtraRate()));
+        if (Row.HealValPer > 0) Hero.Heal(WholeGains.Raised(Row.HealValPer, hero.GetHPRegenFactor()));
         if (Row.MoneyVal > 0) HitAction.GiveCoins(Hero, Row.MoneyVal);
-
-        static int Raised(int amount, float percent) => GameUtil.Whole(amount + amount * percent / 100);
     }
 
     enum Outcome

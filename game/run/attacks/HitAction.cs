@@ -41,14 +41,15 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
         switch (Kind)
         {
             case RecoverHpByHpMax:
-                hero.Heal(GameUtil.Whole(First * attributes.GetHpMax() / 100));
+                hero.Heal(WholeGains.ShareOfLife(attributes.GetHpMax(), First));
                 break;
             case AddPlayerLegionAttr:
                 attributes.AddAttrVal((BattleAttr)First, Second ?? 0);
                 break;
             case AddSelfAtk:
-                item.tempAddAtk += (int)First;
-                attributes.AddAttrVal(BattleAttrTempAddAtk, (int)First);
+                var added = WholeGains.AddedDamage(First);
+                item.tempAddAtk += added;
+                attributes.AddAttrVal(BattleAttrTempAddAtk, added);
                 break;
             case GotCoin:
                 GiveCoins(hero, (int)First);

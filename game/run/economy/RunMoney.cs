@@ -15,9 +15,8 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
 
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
-    /// <summary>A gain with the player's factor. Halves go to the even number; a factor below 1 takes nothing away.</summary>
-    public int Raised(int coins) =>
-        home.unitDataPlayer.GetCoinGainFactor() is > 1 and var factor ? (int)MathF.Round(factor * coins) : coins;
+    /// <summary>A gain with the player's factor.</summary>
+    public int Raised(int coins) => WholeGains.Notes(coins, home.unitDataPlayer.GetCoinGainFactor());
 
     public void Add(int coins, bool showAnimation = false)
     {

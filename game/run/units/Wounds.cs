@@ -62,11 +62,10 @@ readonly struct Wounds(BUnitCtrl unit)
         BWar.Instance.ShowTimerDamageVoFlyText(unit, damage, colour);
     }
 
-    // What is left is cut to a whole number.
     float Lose(float damage)
     {
         var life = Data.GetHp();
-        Data.SetAttrVal(BattleAttrHp, GameUtil.Whole(life - damage));
+        Data.SetAttrVal(BattleAttrHp, WholeGains.LifeLeft(life, damage));
         return Math.Min(life, damage);
     }
 
@@ -89,9 +88,9 @@ readonly struct Wounds(BUnitCtrl unit)
     // From the whole damage, also what the shield took.
     void FeedAttacker(BUnitCtrl from, UnitData fromData, float damage, float extraPercent)
     {
-        var percent = Math.Max(extraPercent, 0) + fromData.GetLifestealPercentageFactor();
-        if (percent <= 0) return;
-        from.Heal(GameUtil.Whole(Math.Max(percent / 100 * damage, 1)));
+        var stolen = WholeGains.Stolen(damage, Math.Max(extraPercent, 0) + fromData.GetLifestealPercentageFactor());
+        if (stolen == 0) return;
+        from.Heal(stolen);
         BWarSceneCtrl.Instance.OnHitEffectCtrl.ShowXiXueEffect(unit.HitPointTransform.Position, from.HitPointTransform.Position);
     }
 }

@@ -27,7 +27,7 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
     [InlineData(3)]
     public void What_was_bought_in_large_lessons_keeps_its_worth_once_and_for_all(int lessons)
     {
-        // Life steal is a fifth of what it was then, wherever it comes from.
+        // Life steal is a fifth of what it was then.
         Dictionary<BattleAttr, float> gains = new()
         {
             [BattleAttrPowerFactor] = .03f,
@@ -64,6 +64,24 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
                 Assert.InRange(surplus, -.001f, lesson - .001f);
             });
         }
+    }
+
+    [Fact]
+    public void What_was_bought_in_small_lessons_becomes_the_fewest_of_today_and_no_ladder_is_passed()
+    {
+        MockDb.ChangePlayer(player =>
+        {
+            player.setPlayerVariable("counts_small_lessons", 1);
+            player.TrainBattleAttrsLevelDict[(int)BattleAttrLifestealPercentageFactor] = 8;
+            player.TrainBattleAttrsLevelDict[(int)BattleAttrDefense] = 3;
+            player.TrainBattleAttrsLevelDict[(int)BattleAttrMaxHP] = 7;
+            player.TrainBattleAttrsLevelDict[(int)BattleAttrCriticalChanceRate] = 30;
+        });
+        Game.Restart().WaitUntilHome();
+        Assert.Equal(
+            [2, 2, 7, 20],
+            new[] { BattleAttrLifestealPercentageFactor, BattleAttrDefense, BattleAttrMaxHP, BattleAttrCriticalChanceRate }
+                .Select(MockDb.GetPlayersBean().GetBattleAttrTrainLevel));
     }
 
     // Without its second copy a document is read strictly: a field's name that the game no longer knows is logged as damage, which fails

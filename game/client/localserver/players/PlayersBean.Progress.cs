@@ -28,7 +28,7 @@ public sealed partial class PlayersBean
     public void SetBattleAttrTrainLevel(BattleAttr battleAttr, int level)
     {
         TrainBattleAttrsLevelDict[(int)battleAttr] = level;
-        SmallLessons.MarkAsCounted(this);
+        OldLessons.MarkAsConverted(this);
     }
 
     public int GetTrainBattleAttrGroupUnlockLevel(int group) => TrainBattleAttrGroupUnlockLevelDict.GetValueOrDefault(group);

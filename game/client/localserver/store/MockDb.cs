@@ -70,7 +70,7 @@ public static class MockDb
 
         // The pass is switched on by its panel, which may have been closed before the reply to the purchase came.
         bean.EnableBattlePass |= PayCounters.Total(bean, PayItemConf.BattlePass) > 0;
-        SmallLessons.SplitLargeOnes(bean);
+        OldLessons.Convert(bean);
 
         SavePlayerBean(bean);
         if (stored is null) BuriedPointService.Instance.OnRegister();

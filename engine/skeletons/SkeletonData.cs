@@ -22,6 +22,9 @@ public sealed class SkeletonData : EngineObject
     /// <summary>How far the figure reaches above its feet when it is at rest.</summary>
     public float Height => Parts.Max(part => part.Picture?.Top) ?? 0;
 
+    /// <summary>How high above the feet a part is held at rest; none if the figure has no such part.</summary>
+    public float? HeightOf(string part) => Parts.FirstOrDefault(own => own.Name == part)?.PivotY;
+
     public IEnumerable<string> AnimationNames => motions.Keys;
 
     internal Sprite Picture { get; }

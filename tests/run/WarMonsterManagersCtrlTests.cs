@@ -101,6 +101,17 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void A_small_monster_at_the_feet_of_a_boss_is_drawn_behind_him_but_no_elite_is()
+    {
+        BeginEmptyDay();
+        var boss = Scene.MonsterManagersCtrl.GenerateOneMonster(int.Parse(Boss), true, 0, 0)!;
+        var (small, elite) = (Put(Post, 0, 0), Put(2051, 0, 0));
+        small.Transform.Position = elite.Transform.Position = boss.Transform.Position - Vector3.UnitZ / 2;
+        SceneRenderer.Snapshot().Dispose();
+        Assert.Equal([small, boss, elite], Enemies.OrderBy(unit => unit.GetComponentInChildren<DepthGroup>()!.Rank));
+    }
+
+    [Fact]
     public void The_bar_of_kills_counts_vanguard_waves_and_boss_and_is_full_only_when_the_day_is_won()
     {
         BWar.Instance.TaskMissionCtrl.SetMissionData(0, 3, 1);

@@ -5,6 +5,9 @@ public sealed class BHpBarManagerCtrl : Component
 {
     const float BossFillSeconds = .75f;
 
+    /// <summary>As a share of the boss's height.</summary>
+    const float FaceRadius = .4f;
+
     public HpBarCtrl hpBarGo = null!;
     public Transform HpBarsTransform = null!;
     public HpBarCtrl BossHpBarCtrl = null!;
@@ -47,12 +50,12 @@ public sealed class BHpBarManagerCtrl : Component
         return bar;
     }
 
-    /// <summary>Whether a place of the screen's layer lies on the boss, whose face no other's bar may hide.</summary>
+    /// <summary>Whether a place of the screen's layer lies on the boss, whose face no number and no other's bar may hide.</summary>
     public bool IsOverBoss(Vector3 place)
     {
         if (boss.OrNull() is not { } figure) return false;
         var (feet, head) = (BWar.ToUIWorldPos(figure.Transform.Position), BWar.ToUIWorldPos(figure.HeadHpBarTransform.Position));
-        return Vector3.Distance(place with { Z = 0 }, (feet + head) with { Z = 0 } / 2) < Vector3.Distance(feet, head) / 2;
+        return Vector3.Distance(place with { Z = 0 }, (feet + head) with { Z = 0 } / 2) < FaceRadius * Vector3.Distance(feet, head);
     }
 
     /// <summary>Takes all bars back, for when the monsters are gone.</summary>

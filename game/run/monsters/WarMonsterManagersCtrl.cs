@@ -10,8 +10,8 @@ public sealed class WarMonsterManagersCtrl : Component
     const float RowSpacing = 1.5f;
     const float MarchSeconds = 1;
 
-    /// <summary>Metres by which the boss is drawn before those who stand before it: they reach up to its chin.</summary>
-    const float BossLead = 1.2f;
+    /// <summary>Metres by which boss and elites are drawn before small ones who stand before them: those reach up to their chins.</summary>
+    const float LeadOfLarge = 1.2f;
 
     public SceneObject WarMonsterGo = null!;
     public Transform[] ArmyMonsterPosList = [];
@@ -162,10 +162,10 @@ public sealed class WarMonsterManagersCtrl : Component
         bar.Stays = day?.Elites.Contains(monster.GetHeroConf()!.Code) == true;
         monster.SetHpBarCtrl(bar);
         monster.ShowFooterStateBuff();
+        if (monster.BossFlag || bar.Stays) monster.GetComponentInChildren<DepthGroup>()!.Lead = LeadOfLarge;
         if (monster.BossFlag)
         {
             monster.Avatar.KeepComposure();
-            monster.GetComponentInChildren<DepthGroup>()!.Lead = BossLead;
             BossEntrance.Play(monster);
             return;
         }

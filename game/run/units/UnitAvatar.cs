@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>The figure of a unit, or the picture of a building. Only the height at which it is hit bears on the rules.</summary>
+/// <summary>The figure of a unit, or the picture of a building. Only the place at which it is hit bears on the rules.</summary>
 public sealed class UnitAvatar : Component
 {
     const string DefaultAnimation = "wait";
@@ -9,6 +9,13 @@ public sealed class UnitAvatar : Component
 
     const float WindUpSeconds = .5f;
     const float InvisibleAlpha = .3f;
+    const string Chest = "chest";
+    const float SecondsAcrossChest = .7f;
+
+    // Shares of the figure's height.
+    const float UsualHitHeight = .45f;
+    const float ChestWidth = .6f;
+
     const float NearRows = -3;
     const float FarRows = 2;
 
@@ -20,6 +27,9 @@ public sealed class UnitAvatar : Component
 
     /// <summary>Stretched to the figure's height; the points for bars and hits hang on it.</summary>
     public Transform Stature = null!;
+
+    /// <summary>In the middle of the figure. On a chest, if it has one, it wanders to and fro, so that blows spread over that.</summary>
+    public Transform HitPoint = null!;
 
     /// <summary>Tells that a blow is coming.</summary>
     public SpriteRenderer Warning = null!;
@@ -33,7 +43,7 @@ public sealed class UnitAvatar : Component
     public Color GreenPoisonColor = new(0, 1, 0);
     public Color PurplePoisonColor = new(1, 0, 1);
     public Color BurningColor = new(1, .92f, .02f);
-    public Color FarColor = new(.7f, .7f, .84f);
+    public Color FarColor = new(.94f, .94f, 1);
 
     HeroConf? row;
     Vector3 restScale;
@@ -42,6 +52,7 @@ public sealed class UnitAvatar : Component
     float sinceFlash = float.MaxValue;
     float untilBlow = WindUpSeconds;
     float tintShare = 1;
+    float chestWidth;
     Transform? walker;
     bool isTurnedAway;
     bool isDown;
@@ -153,12 +164,15 @@ public sealed class UnitAvatar : Component
         skeletonAnimation.Material = sinceFlash < FlashSeconds ? Material.Flash : Material.Normal;
         sinceFlash += Time.DeltaTime;
         if (hasPerished) return;
+        if (chestWidth > 0) HitPoint.AnchoredPosition = new Vector2(chestWidth * WayAcrossChest(), 0);
 
         var tension = Math.Max(1 - untilBlow / WindUpSeconds, 0);
         untilBlow = WindUpSeconds;
         Warning.Enabled = tension > 0;
         if (tension > 0) Warning.Transform.LocalScale = new Vector3(Ease.OutBack.At(2 * tension));
     }
+
+    static float WayAcrossChest() => Math.Abs(Time.GameTime / SecondsAcrossChest % 2 - 1) - .5f;
 
     static string Named(string? animation) => string.IsNullOrEmpty(animation) ? DefaultAnimation : animation;
 
@@ -192,6 +206,9 @@ public sealed class UnitAvatar : Component
         skeletonAnimation.Data = figure;
         skeletonAnimation.Play(loop, loop: true);
         Fit(skeletonAnimation.Transform, scale: 1, figure.Height);
+        var chest = figure.HeightOf(Chest);
+        HitPoint.AnchorMin = HitPoint.AnchorMax = new Vector2(.5f, chest / figure.Height ?? UsualHitHeight);
+        chestWidth = chest == null ? 0 : ChestWidth * Stature.Height;
     }
 
     void ShowBuilding(Sprite picture)

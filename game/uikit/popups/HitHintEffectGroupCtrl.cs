@@ -113,6 +113,7 @@ public sealed class HitHintEffectGroupCtrl : Component
 
     bool IsClear(Vector2 place, HitHintEffectCtrl popUp)
     {
+        if (BWar.Instance.HpBarManagerCtrl.IsOverBoss(Transform.TransformPoint(new Vector3(place, 0)))) return false;
         foreach (var other in shown)
         {
             var apart = Vector2.Abs(other.Destination - place) / ((other.Extent + popUp.Extent) / 2);

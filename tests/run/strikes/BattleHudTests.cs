@@ -90,14 +90,18 @@ public sealed class BattleHudTests : StrikeTest
     }
 
     [Fact]
-    public void Every_boss_lands_beside_his_bar()
+    public void Every_boss_lands_beside_his_bar_and_is_hit_below_his_face()
     {
         var bosses = BackpackStageConfTable.Instance.List.Select(stage => StringUtils.ToInt32(stage.BossMonsterId)).Distinct()
             .Select(code => With(Scene.MonsterManagersCtrl.GenerateOneMonster(code, true, 0, 0)!, (BattleAttrMoveSpeed, 0))).ToList();
         Game.Advance(1);
         var bar = Bars.BossHpBarCtrl.hpBarGo.Transform.BoundsIn(Game.Canvas);
         Assert.All(bosses, boss => Assert.True(HeadOf(boss).X > bar.Max.X, boss.Name));
+        Assert.All(bosses, boss => Assert.True(HeightOf(boss.HitPointTransform) < .8f * EyesOf(boss.Avatar), boss.Name));
 
+        static float HeightOf(Transform point) => point.Position.Z - point.Parent!.Position.Z;
+        static float EyesOf(UnitAvatar boss) =>
+            boss.skeletonAnimation.Data!.HeightOf("eyes")!.Value * boss.skeletonAnimation.Transform.WorldScale.Y;
         Vector3 HeadOf(BUnitCtrl boss) => Game.Canvas.InverseTransformPoint(BWar.ToUIWorldPos(boss.HeadHpBarTransform.Position));
     }
 

@@ -11,6 +11,7 @@ sealed class BadApple() : Figure("bad-apple", Gait.Hop, shadow: 150)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-44);
         rig.Feet(56, c =>
         {
             c.Rod("M52 -50 V-16", Hue.Bark, 16, 6);

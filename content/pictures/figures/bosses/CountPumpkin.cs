@@ -11,6 +11,7 @@ sealed class CountPumpkin() : Figure("count-pumpkin", Gait.Stomp, shadow: 150)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-84);
         rig.Add(Joint.Pack, 0, -150, c =>
         {
             c.BothSides(() => c.Shape(Draw.Poly(8, 40, -140, 164, -262, 138, -140), Tone.Red, 7));

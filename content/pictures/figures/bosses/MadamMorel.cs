@@ -9,6 +9,7 @@ sealed class MadamMorel() : Figure("madam-morel", Gait.Stomp, shadow: 150)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-70);
         rig.Feet(46, c => c.Ball(50, -10, 36, 18, Tone.Red, 6));
         rig.Arms(76, -130, c =>
         {

@@ -11,6 +11,7 @@ sealed class Magmaw() : Figure("magmaw", Gait.Hop, shadow: 200)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-46);
         rig.Feet(150, c =>
         {
             c.Marked(Draw.Blob(110, -130, 176, -136, 202, -76, 170, -16, 110, -24), Crust.Dark(.12f),

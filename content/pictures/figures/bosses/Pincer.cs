@@ -11,6 +11,7 @@ sealed class Pincer() : Figure("pincer", Gait.Stomp, shadow: 186)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-28);
         rig.Feet(100, c =>
         {
             c.Shape("M110 -104 Q196 -112 196 -22 Q170 -74 112 -72Z", Shell.Dark(.22f), 7);

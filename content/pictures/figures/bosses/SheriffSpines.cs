@@ -9,6 +9,7 @@ sealed class SheriffSpines() : Figure("sheriff-spines", Gait.Stomp, shadow: 140)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-76);
         rig.Feet(50, c =>
         {
             c.Shape("M22 4 V-56 H74 V-30 Q112 -28 120 -4 L116 4Z", Tone.Leather, 7, 5);

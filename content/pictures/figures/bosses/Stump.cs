@@ -9,6 +9,7 @@ sealed class Stump() : Figure("stump", Gait.Stomp, shadow: 170)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-30);
         rig.Arms(100, -128, c =>
         {
             c.Shape("M90 -150 Q150 -150 168 -196 Q176 -214 192 -206 Q206 -196 196 -176 Q214 -184 222 -168 Q228 -152 206 -146 " +

@@ -11,6 +11,7 @@ sealed class Yeti() : Figure("yeti", Gait.Stomp, shadow: 166)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-100);
         rig.Feet(62, c =>
         {
             c.Box(new(22, -44, 112, 4), 24, Skin, 7);

@@ -11,6 +11,7 @@ sealed class Mistmother() : Figure("mistmother", Gait.Fly, shadow: 58)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-66);
         rig.Add(Joint.Tail, 0, -70, c => c.Marked(
             Brush.Puffs(0, -66, 42, -44, -42, 22, -14, -32, 22, 20, -34, 22, 48, -42, 18, -68, -34, 13, 68, -48, 11), Mist,
             () => c.Line("M-52 -40 q4 -12 16 -6 q4 10 -6 10 M14 -34 q4 -12 16 -6 q4 10 -6 10", Wool.Light(.35f), 3), 4.5f, 6));

@@ -11,6 +11,7 @@ sealed class Ogre() : Figure("ogre", Gait.Stomp, shadow: 112)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-70);
         rig.Feet(42, c => c.Box(new(14, -44, 74, 2), 19, Skin.Dark(.12f), 6));
         rig.Body(c =>
         {

@@ -11,6 +11,7 @@ sealed class Pebbler() : Figure("pebbler", Gait.Stomp, shadow: 122)
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-62);
         rig.Feet(44, c => c.Shape(Draw.Poly(12, 14, 2, 20, -52, 66, -52, 80, 2), Rock.Dark(.15f), 6, 7));
         rig.Add(Joint.Pack, 0, -200, c =>
         {

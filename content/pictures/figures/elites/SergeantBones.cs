@@ -9,6 +9,7 @@ sealed class SergeantBones() : Bonehead("sergeant-bones", Tone.Red, Hue.Lava.Lig
 
     protected override void Build(Rig rig)
     {
+        rig.Chest(-46);
         base.Build(rig);
         rig.Hat(-170, c =>
         {

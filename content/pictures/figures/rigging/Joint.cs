@@ -6,7 +6,7 @@ static class Joint
     public const string
         Shadow = "shadow", Root = "root", Body = "body", Head = "head", Eyes = "eyes", ShutEyes = "shut eyes", Ears = "ears",
         Hat = "hat", Pack = "pack", Tail = "tail", Flame = "flame", LeftArm = "left arm", RightArm = "right arm",
-        LeftFoot = "left foot", RightFoot = "right foot", LeftWing = "left wing", RightWing = "right wing";
+        Chest = "chest", LeftFoot = "left foot", RightFoot = "right foot", LeftWing = "left wing", RightWing = "right wing";
 
     /// <summary>What a part hangs on: the first of these that the figure has.</summary>
     public static string[] Carriers(string joint) => joint switch

@@ -25,6 +25,9 @@ sealed class Rig
 
     public void Hat(float y, Action<SKCanvas> paint) => Add(Joint.Hat, 0, y, paint);
 
+    /// <summary>Where blows land on a large figure: below its face, which they would hide. Others are hit in the middle.</summary>
+    public void Chest(float y) => Add(Joint.Chest, 0, y, null);
+
     /// <summary>Both feet from a drawing of the right one.</summary>
     public void Feet(float x, Action<SKCanvas> paint) => Pair(Joint.LeftFoot, Joint.RightFoot, x, 0, paint, paint);
 

@@ -50,14 +50,14 @@ sealed class UnitCheck : TableCheck
         foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>()) Field(growth.HeroMonsterCode).Row<HeroConf>();
 
         NeedLadder<HeroGeneralLevelConf>(Tables.Rows<HeroGeneralLevelConf>().Select(level => level.Level));
-        foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Whole);
+        foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, FromOne);
         foreach (var stars in Tables.Rows<HeroStarLevelConf>().GroupBy(star => star.HeroCode, star => star.StarLevel))
             NeedLadder<HeroStarLevelConf>(stars, owner: stars.Key);
         foreach (var star in Each<HeroStarLevelConf>())
         {
             Field(star.HeroCode).Row<HeroConf>();
             Field(star.StarLevel).Must(level => int.Parse(level) <= MostStars, $"has no place: a hero shows {MostStars} stars");
-            Field(star.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, Number);
+            Field(star.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, FromOne);
         }
     }
 

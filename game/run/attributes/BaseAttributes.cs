@@ -3,9 +3,14 @@ using static zolm.confapi.BattleAttr;
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The attributes that every unit starts from.</summary>
-static class BaseAttributes
+public static class BaseAttributes
 {
-    static readonly PerWorld<UnitData> neutral = new(() => new()
+    static readonly PerWorld<UnitData> neutral = new(NewNeutral);
+
+    /// <summary>The values that bonuses add to. The record is shared: read or copy it, never change it.</summary>
+    public static UnitData Neutral => neutral.Value;
+
+    public static UnitData NewNeutral() => new()
     {
         attrs =
         {
@@ -22,10 +27,7 @@ static class BaseAttributes
             [BattleAttrNightIncomeFactor] = 1,
             [BattleAttrEarnsCapNightlyFactor] = 1,
         },
-    });
-
-    /// <summary>The values that bonuses add to. The record is shared: read or copy it, never change it.</summary>
-    public static UnitData Neutral => neutral.Value;
+    };
 
     /// <summary>Replaces the record's values with those that a unit starts with; an unknown unit leaves it as it is.</summary>
     public static UnitData Fill(UnitData unitData, int heroId)

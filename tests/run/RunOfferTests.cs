@@ -63,10 +63,14 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
     [InlineData(Bread, .97f, 0, false)]
     [InlineData(Bread, .8f, 0, true)]
     [InlineData(Stew, 1, 0, true)]
-    [InlineData(Carrot, 1, 99, false)]
+    [InlineData(Carrot, 1, 99, true)]
+    [InlineData(Carrot, 1, 99, false, true)]
+    [InlineData(Carrot, 1, 80, true, true)]
     [InlineData(Tea, 1, 100, true)]
-    public void A_dish_is_offered_when_it_does_a_fair_part_of_what_it_says(int dish, float life, int critChance, bool isOffered)
+    public void A_dish_is_offered_when_it_does_a_fair_part_of_what_it_says(
+        int dish, float life, int critChance, bool isOffered, bool isOnLastLevel = false)
     {
+        if (isOnLastLevel) Run.EventSelectCtrl.AddExp(9999);
         Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrCriticalChanceRate, critChance);
         var hero = Game.Hero.GetUnitData();
         hero.SetAttrVal(BattleAttr.BattleAttrHp, life * hero.GetHpMax());
@@ -148,7 +152,8 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
             .Count(code => SkillConfTable.Instance.Dict[code].ExecutableTimeFrameAfterSelect == 1);
         return string.Join(' ',
         [
-            (int)Game.Hero.GetUnitData().GetHp(), money, keptForBattle, "attributes:", .. attributes,
+            (int)Game.Hero.GetUnitData().GetHp(), money, keptForBattle,
+            Run.EventSelectCtrl.GetBattleExpLevel(), Run.EventSelectCtrl.GetBattleExp(), "attributes:", .. attributes,
             "enemies:", .. BWar.Instance.EnemyInitUnitData.attrs.Values, "items:", .. Game.Board.Items.Select(item => item.ItemId),
             "camp:", .. Camp.Units.Select(unit => unit.GetHeroConf()!.Code),
         ]);

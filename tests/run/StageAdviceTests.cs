@@ -48,6 +48,21 @@ public sealed class StageAdviceTests
             game.Run.BattleResultFailCtrl.Hide();
         }
 
+        // The pack lacks nothing now, so the next thing to look at is how he fell.
+        var spells = SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Select(spell => spell.LocalName);
+        foreach (var (key, arguments) in new (string, object[])[]
+        {
+            (LanguageKeysConst.ui_text_lost_with_spell, [spells.MaxBy(name => name.Length)!]),
+            (LanguageKeysConst.ui_text_lost_to_small_blows, []),
+            (LanguageKeysConst.ui_text_lost_to_hard_blows, []),
+        })
+        {
+            game.Field.BattlePlayerCtrl.Downfall = fall = fall with { Advice = (key, arguments) };
+            ShowDefeat(stage.Rounds, pay: 100);
+            AssertAdvice(game.Run.BattleResultFailCtrl, key, arguments);
+            game.Run.BattleResultFailCtrl.Hide();
+        }
+
         void Pack(int[] items)
         {
             game.EmptyBoard(openCells: Others.Length);
@@ -101,15 +116,17 @@ public sealed class StageAdviceTests
     }
 
     [Theory]
-    [InlineData(false, "Old Tusker hit for 1130.")]
-    [InlineData(true, "Fire did the rest.")]
-    public void The_defeat_tells_what_took_the_last_of_the_heros_life(bool burns, string story)
+    [InlineData(false, "Old Tusker took 190 life.")]
+    [InlineData(true, "Fire took 200 life.")]
+    public void The_defeat_tells_what_took_most_of_the_heros_last_life(bool burns, string story)
     {
         using var game = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN)).StartRun(Stage);
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
         var (hero, tusker) = (game.Hero, game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!);
-        hero.OnDamage(tusker, burns ? hero.GetUnitData().GetHp() - 1 : 1130, crit: false, reflectable: false);
-        if (burns) hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrBurning, 9);
+        hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 200);
+        if (burns) hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrBurning, 999);
+        else hero.OnDamage(tusker, 190, crit: false, reflectable: false);
+        if (!burns) hero.OnDamage(game.Field.Units.First(unit => unit != hero && unit != tusker), 17, crit: false, reflectable: false);
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
         Assert.StartsWith(story + "\n", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
     }

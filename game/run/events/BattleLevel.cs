@@ -7,6 +7,8 @@ public sealed class BattleLevel
 
     public long Exp { get; private set; }
 
+    public bool IsLast => LevelBattleConfTable.Instance.GetRecord(Level + 1) == null;
+
     /// <summary>Answers the levels gained. On the last level, what exceeds its row is lost.</summary>
     public int Add(long exp)
     {
@@ -14,7 +16,7 @@ public sealed class BattleLevel
         Exp += exp;
         while (levels.GetRecord(Level) is { } row && Exp >= row.Exp)
         {
-            if (levels.GetRecord(Level + 1) == null)
+            if (IsLast)
             {
                 Exp = row.Exp;
                 break;

@@ -79,6 +79,9 @@ public sealed class PanelEventSelectCtrl : Component
 
     public int GetBattleExpLevel() => level.Level;
 
+    /// <summary>Experience brings nothing any more.</summary>
+    public bool IsOnLastLevel => level.IsLast;
+
     [Offered] public int GetPhase() => 1;
 
     /// <summary>Up to so many different skills of a category, which is given as a text; without one, of the foods.</summary>

@@ -19,17 +19,18 @@ public sealed class StageAdvice : Component
         var (stage, run) = (BackpackDataService.GetCurrentStageConf(), BWar.Instance.BattleRoundHome!);
         var isAtBoss = run.GetCurrentRound() >= BossFrom * stage.Rounds;
         var words = isAtBoss ? LanguageKeysConst.StageBossAdvice(stage.StageCode) : LanguageKeysConst.StageAdvice(stage.StageCode);
-        var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : []) ?? (words, []);
-        if (PayOfDefeat != null && BWar.Instance.BattlePlayerCtrl is { Downfall: { } fall, UnitCtrl: var hero } && hero.IsDeath())
-            (key, arguments) = (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)]);
+        var player = BWar.Instance.BattlePlayerCtrl;
+        var fall = PayOfDefeat != null && player.UnitCtrl.IsDeath() ? player.Downfall : null;
+        var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : [], fall) ?? (words, []);
+        if (fall != null) (key, arguments) = (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)]);
         GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
     }
 
-    // In the order of what won most runs when it was heeded.
-    (string Key, object?[] Arguments)? LookBack(UIBackPackBattleRoundHome run, int[] advised)
+    // First what won most runs when it was heeded, then what his last seconds show.
+    (string Key, object?[] Arguments)? LookBack(UIBackPackBattleRoundHome run, int[] advised, Downfall? fall)
     {
         if (PayOfDefeat is not { } pay) return null;
-        if (new LostPack(run.BuJuCtrl).FindLack(advised) is { } lack) return lack;
+        if ((new LostPack(run.BuJuCtrl).FindLack(advised) ?? fall?.Advice) is { } lack) return lack;
         var canTrain = MockDb.GetPlayersBean().CanTrainFor(Purse.CountOf(ItemConf.Coin) + pay);
         return canTrain ? (LanguageKeysConst.ui_text_lost_to_train, []) : null;
     }

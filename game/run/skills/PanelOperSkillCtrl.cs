@@ -22,6 +22,10 @@ public sealed class PanelOperSkillCtrl : Component
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static PanelOperSkillCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
+    /// <summary>A skill that could have been cast for a while, if there is one.</summary>
+    public SkillConf? LeftIdle => SkillParentTransform.GetComponentsInChildren<SkillOperCtrl>()
+        .Select(button => button.LeftIdle).OfType<SkillConf>().FirstOrDefault();
+
     /// <summary>Adds a button; a skill that isn't cast by hand gets none.</summary>
     public void LoadSkill(int skillId, bool initCdReady)
     {

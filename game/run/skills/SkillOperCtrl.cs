@@ -10,6 +10,8 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     /// <summary>The bar hides the description while the pointer is down, so it must come a moment after the tap.</summary>
     const float DescriptionDelaySeconds = .05f;
 
+    const float IdleSeconds = 5;
+
     public Image ImageIcon = null!;
     public Image ImageCd = null!;
     public Digits TextCdTime = null!;
@@ -19,8 +21,12 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     SkillConf? skill;
     ProfileSkillDescCtrl? description;
     float cooledSeconds;
+    float readyAt;
 
     public bool IsReady => readyHintBorderGo.ActiveSelf;
+
+    /// <summary>The skill, if it could have been cast for a while.</summary>
+    public SkillConf? LeftIdle => IsReady && Time.GameTime >= readyAt + IdleSeconds ? skill : null;
 
     bool CanCast => IsReady && IsWorking();
     ScrollView Row => GetComponentInParent<ScrollView>()!;
@@ -35,7 +41,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     /// <summary>A skill without a cooldown is always ready.</summary>
     public void SetCdReadyState(bool cdReady)
     {
-        cooledSeconds = 0;
+        (cooledSeconds, readyAt) = (0, Time.GameTime);
         readyHintBorderGo.SetActive(cdReady || skill is not { CooldownTimeSecond: > 0 });
         ShowCover(false);
     }

@@ -49,11 +49,12 @@ static class SkillPromise
     static IEnumerable<BattleAttr> Changed(SkillConf skill) => ChangesOf(skill).attrs.Keys
         .Select(attr => attr is BattleAttrMaxHPAddPercentage or BattleAttrMaxHPSubPercentage ? BattleAttrMaxHP : attr);
 
-    /// <summary>How much of each thing that it says would come true.</summary>
+    /// <summary>How much of each thing that it says would come true. Coins are no use to the run.</summary>
     static IEnumerable<float> PartsKept(UIBackPackBattleRoundHome run, SkillConf skill)
     {
         foreach (var (attr, change) in ChangesOf(skill).attrs)
             yield return attr is BattleAttrCriticalChanceRate or BattleAttrLuck ? PartOf(change, Certain - TotalOf(run, attr)) : 1;
+        if (skill.GetBattleExp > 0) yield return run.EventSelectCtrl.IsOnLastLevel ? 0 : 1;
         foreach (var effect in EffectsOf(skill))
             yield return effect.Category == BattleSkillEffectCategory.Cure ? PartHealed(skill, effect) : Works(run, effect) ? 1 : 0;
     }

@@ -31,6 +31,7 @@ public sealed class BBattlePlayerCtrl : Component
 
     readonly List<BBagItemAttackEffectCtrl> attacks = [];
     readonly HeroGauges gauges = new();
+    readonly LastSeconds lastSeconds = new();
     readonly float[] splintersEndAt = new float[MostSplinterings];
     int nextSplinters;
     Tween? fenceShake;
@@ -98,6 +99,7 @@ public sealed class BBattlePlayerCtrl : Component
         Disarm();
         OnEnterNextRound();
         (UsedRevival, Downfall) = (false, null);
+        lastSeconds.Clear();
         Data.Clear();
     }
 
@@ -116,6 +118,15 @@ public sealed class BBattlePlayerCtrl : Component
             attack.StopSelfEffect();
             attack.EndGrayCdEffect();
         }
+    }
+
+    /// <summary>Remembers it for the moment of his fall, which may be this.</summary>
+    public void OnLifeLost(LostLife loss)
+    {
+        lastSeconds.Add(loss);
+        if (Data.GetHp() > 0) return;
+        Downfall = lastSeconds.Explain(Data.GetHpMax(), PanelOperSkillCtrl.Instance.LeftIdle?.LocalName);
+        lastSeconds.Clear();
     }
 
     public BUnitCtrl? FindTarget(BattleAffectTarget affectTarget, float atkRange) =>

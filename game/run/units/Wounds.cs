@@ -14,7 +14,6 @@ readonly struct Wounds(BUnitCtrl unit)
     ];
 
     UnitData Data => unit.GetUnitData();
-    bool HasFelledHero => unit.IsPlayerRole() && Data.GetHp() <= 0;
 
     public void Take(BUnitCtrl? from, UnitData fromData, float damage, bool crit, bool reflectable, float extraLifesteal)
     {
@@ -29,7 +28,8 @@ readonly struct Wounds(BUnitCtrl unit)
         var blocked = Math.Min(Data.GetShield(), damage);
         Data.SubAttrVal(BattleAttrShield, blocked);
         var lost = damage > blocked ? Lose(damage - blocked) : 0;
-        if (lost > 0 && HasFelledHero) BWar.Instance.BattlePlayerCtrl.Downfall = Downfall.ByBlow(from, damage);
+        if (from?.GetHeroConf() is { Code: var monster }) Note(LanguageKeysConst.ui_text_felled_by_blow, lost, monster);
+        else Note(LanguageKeysConst.ui_text_felled_by_shot, lost);
         var shown = unit.IsPlayerRole() ? lost : blocked + lost;
         if (shown >= 1)
         {
@@ -57,8 +57,9 @@ readonly struct Wounds(BUnitCtrl unit)
     public void Suffer(int damage, PopTextColorType colour)
     {
         if (damage <= 0 || Data.GetHp() <= 0) return;
-        Lose(damage);
-        if (HasFelledHero) BWar.Instance.BattlePlayerCtrl.Downfall = Downfall.ByWaste(colour);
+        var lost = Lose(damage);
+        var isBurnt = colour == PopTextColorType.DamageBurning;
+        Note(isBurnt ? LanguageKeysConst.ui_text_felled_by_fire : LanguageKeysConst.ui_text_felled_by_poison, lost);
         BWar.Instance.ShowTimerDamageVoFlyText(unit, damage, colour);
     }
 
@@ -67,6 +68,11 @@ readonly struct Wounds(BUnitCtrl unit)
         var life = Data.GetHp();
         Data.SetAttrVal(BattleAttrHp, WholeGains.LifeLeft(life, damage));
         return Math.Min(life, damage);
+    }
+
+    void Note(string story, float lost, int monster = 0)
+    {
+        if (lost > 0 && unit.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.OnLifeLost(new(story, monster, lost, Time.GameTime));
     }
 
     void Reflect(BUnitCtrl from, UnitData fromData, float blocked)

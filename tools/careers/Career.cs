@@ -84,7 +84,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         int[] packs = [.. PayItemConfTable.Instance.List.Where(IsPack).Select(pack => pack.Id)];
         return new(
             stage, isCareful, Goal, outcome.IsWon, outcome.Day, seconds, pay, HeroRoster.CodeInUse ?? 0,
-            power, force, life, [.. player.Days], player.SecondsHurt, cells, items, skills, packs);
+            power, force, life, [.. player.Days], player.SecondsOfBoss, cells, items, skills, packs);
 
         static bool IsPack(PayItemConf offer) =>
             offer is { TotalLimitBuyCount: 1, AdvPointPrice: > 0 } && MockPlayerDataService.HasBoughtPayItem(offer.Id);

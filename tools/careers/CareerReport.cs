@@ -4,9 +4,12 @@ namespace Pip.Tools;
 sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
 {
     const int PatientRuns = 6;
-    const int FirstLongStage = 5;
+    const int FirstLongStage = 4;
     const float CostlyShare = .1f;
-    const float SecondsToTurnIt = 15;
+    const float SecondsToTurnIt = 20;
+
+    /// <summary>Of the columns that tell of dangers.</summary>
+    static readonly int[] Widths = [14, 37, 8, 18, 31];
 
     readonly List<RunRecord> runs = [.. careers.SelectMany(career => career)];
 
@@ -30,11 +33,8 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
         output.WriteLine($"a career: {runs.Sum(run => run.Seconds) / 60 / careers.Count} minutes in runs");
         var losses = runs.FindAll(run => !run.IsWon);
         output.WriteLine($"lost runs that paid nothing: {losses.Count(run => run.Coins == 0)} of {losses.Count}");
-        output.WriteLine($"lost runs that ended before the boss's day: {losses.Count(run => run.Day < DaysOf(run))} of {losses.Count}");
         var pays = losses.GroupBy(run => run.Stage, run => run.Coins).OrderBy(stage => stage.Key);
         output.WriteLine($"a lost run pays (stage:coins): {string.Join(' ', pays.Select(stage => $"{stage.Key}:{stage.Average():F0}"))}");
-        output.WriteLine($"lost runs in which {SecondsToTurnIt} s passed between the last full life and the end: "
-            + $"{losses.Count(run => run.SecondsHurt >= SecondsToTurnIt)} of {losses.Count}");
         PrintDangers(output);
         output.WriteLine($"stronger by the pay of a lost run (stage:%): {string.Join(' ', GainsByLosses())}");
 
@@ -69,26 +69,37 @@ sealed class CareerReport(List<List<RunRecord>> careers, int lastStage)
                 .OrderByDescending(share => share.Wins).Select(share => $"{share.Code}:{share.Wins}")));
     }
 
-    // Of the days without a boss: a run is dull when they cost nothing, and unfair when one blow costs much.
+    // A run is dull when its days cost nothing, and unfair when one blow costs much, or when the boss is the only danger and a quick one.
     void PrintDangers(TextWriter output)
     {
+        output.Write("\nstage  hardest blow  days that cost a tenth: first third  others  ");
+        output.WriteLine($"lost before boss  fell {SecondsToTurnIt} s after his first blow");
         foreach (var stage in runs.GroupBy(run => run.Stage).OrderBy(stage => stage.Key))
         {
             var last = DaysOf(stage.First());
             var days = stage.SelectMany(run => run.Days.Take(last - 1).Index()).ToLookup(day => day.Index + 1, day => day.Item);
-            var blows = days.Select(day => (Day: day.Key, Share: day.Average(life => life.HardestBlow)));
-            var (hardest, share) = blows.MaxBy(blow => blow.Share);
-            output.Write($"stage {stage.Key}: a monster's blow takes at most {100 * share:F0} % of the life (day {hardest})");
-            if (stage.Key >= FirstLongStage) output.Write($"; a tenth of it goes on {Costly(1, last / 3)} of the first days, "
-                + $"{Costly(last / 3 + 1, 2 * last / 3)} of those in the middle, {Costly(2 * last / 3 + 1, last - 1)} of the last");
-            output.WriteLine();
-
-            string Costly(int first, int end)
+            List<string> shares = [$"{days.Max(day => day.Average(life => life.HardestBlow)):P0}"];
+            if (stage.Key >= FirstLongStage)
             {
-                var lives = Enumerable.Range(first, end - first + 1).SelectMany(day => days[day]).ToList();
-                return lives.Count == 0 ? "none" : $"{100f * lives.Count(life => life.Cost >= CostlyShare) / lives.Count:F0} %";
+                var losses = stage.Where(run => !run.IsWon).ToList();
+                shares.AddRange(
+                [
+                    Costly(1, last / 3), Costly(last / 3 + 1, last - 1), ShareOf(losses, run => run.Day < last),
+                    ShareOf(losses.Where(run => run.SecondsOfBoss > 0), run => run.SecondsOfBoss >= SecondsToTurnIt),
+                ]);
             }
+            output.WriteLine($"{stage.Key,5}{string.Concat(shares.Zip(Widths, (share, width) => share.PadLeft(width)))}");
+
+            string Costly(int first, int end) =>
+                ShareOf(Enumerable.Range(first, end - first + 1).SelectMany(day => days[day]), life => life.Cost >= CostlyShare);
         }
+    }
+
+    static string ShareOf<T>(IEnumerable<T> all, Func<T, bool> isCounted)
+    {
+        var counts = all.CountBy(isCounted).ToDictionary();
+        var (yes, no) = (counts.GetValueOrDefault(true), counts.GetValueOrDefault(false));
+        return yes + no == 0 ? "none" : $"{(float)yes / (yes + no):P0}";
     }
 
     static bool IsStuck(List<RunRecord> career) => career.CountBy(run => run.Stage).Any(stage => stage.Value > PatientRuns);

@@ -10,9 +10,9 @@ namespace Pip.Tools;
 /// <param name="Force">What his power, speed and critical hits come to together.</param>
 /// <param name="Life">That he set out with.</param>
 /// <param name="Days">That he has fought, from the first.</param>
-/// <param name="SecondsHurt">For how long his life hadn't been full when the run ended.</param>
+/// <param name="SecondsOfBoss">From the boss's first blow to the end.</param>
 /// <param name="Items">That lay in the backpack at the end.</param>
 /// <param name="Packs">Of the shop that he had bought before.</param>
 public sealed record RunRecord(
     int Stage, bool IsCareful, Lineup? Lineup, bool IsWon, int Day, int Seconds, long Coins, int Hero,
-    float Power, float Force, float Life, DayOfLife[] Days, float SecondsHurt, int Cells, int[] Items, int[] Skills, int[] Packs);
+    float Power, float Force, float Life, DayOfLife[] Days, float SecondsOfBoss, int Cells, int[] Items, int[] Skills, int[] Packs);

@@ -51,8 +51,8 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>How his life went on each day that was fought.</summary>
     public List<DayOfLife> Days { get; } = [];
 
-    /// <summary>For how long his life hasn't been full, in battles at their own speed.</summary>
-    public float SecondsHurt { get; private set; }
+    /// <summary>Since the boss's first blow, in battles at their own speed.</summary>
+    public float SecondsOfBoss { get; private set; }
 
     Packer Packer => field ??= new(game, Fancies, Covets, Thrift);
 
@@ -222,6 +222,8 @@ public sealed class RunPlayer(HeadlessGame game)
     void Watch(UIBackPackBattleRoundHome run)
     {
         NoteLife(run.GetCurrentRound());
+        if (SecondsOfBoss > 0 || BWarSceneCtrl.Instance.Units.Any(unit => unit is { BossFlag: true, avatarState: AvatarState.Attacking }))
+            SecondsOfBoss += (float)GlanceSeconds * Time.Scale;
         if (Hurries && Time.Scale == 1 && NewFunctionUtil.IsFunctionOpenEnable(NewFunctionOpenConf.f_battle_speedup))
             TapFirst([run.ButtonSpeedUpAdd.SceneObject]);
         if (Tries) CastSpells();
@@ -234,7 +236,6 @@ public sealed class RunPlayer(HeadlessGame game)
         var blow = HardestBlow / hero.GetHpMax();
         if (Days.Count < day) Days.Add(new(life, life, blow));
         else Days[^1] = Days[^1] with { Lowest = Math.Min(life, Days[^1].Lowest), HardestBlow = Math.Max(blow, Days[^1].HardestBlow) };
-        SecondsHurt = life < 1 ? SecondsHurt + (float)GlanceSeconds * Time.Scale : 0;
     }
 
     // Each goes at the monster that has come nearest.

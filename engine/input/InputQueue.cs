@@ -37,12 +37,11 @@ public sealed class InputQueue
 
     public void MovePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Move, screen));
 
-    /// <summary>A repeat follows quickly, as in a double click: it clicks only the control that the first press has worked.</summary>
-    public void PressPointer(Vector2 screen, bool isRepeat = false)
+    public void PressPointer(Vector2 screen)
     {
         // Without its press, a release does nothing.
         if (entries.Count(entry => entry.Kind == Kind.Press) < MostWaitingPresses)
-            entries.Enqueue(new Entry(Kind.Press, screen, IsRepeat: isRepeat));
+            entries.Enqueue(new Entry(Kind.Press, screen));
     }
 
     public void ReleasePointer(Vector2 screen) => entries.Enqueue(new Entry(Kind.Release, screen));
@@ -90,7 +89,7 @@ public sealed class InputQueue
         switch (entry.Kind)
         {
             case Kind.Move: Pointer.Move(entry.Vector); break;
-            case Kind.Press: Pointer.Press(entry.Vector, entry.IsRepeat); break;
+            case Kind.Press: Pointer.Press(entry.Vector); break;
             case Kind.Release: Pointer.Release(entry.Vector); break;
             case Kind.Lose: Pointer.Lose(); break;
             case Kind.Wheel: Pointer.TurnWheel(entry.Vector); break;
@@ -101,5 +100,5 @@ public sealed class InputQueue
     }
 
     readonly record struct Entry(
-        Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "", bool IsRepeat = false);
+        Kind Kind, Vector2 Vector = default, Key Key = default, KeyModifiers Modifiers = default, string Text = "");
 }

@@ -6,24 +6,35 @@ namespace Pip.Engine;
 /// </summary>
 public sealed class MustBeSeen : Component
 {
-    const float GlanceSeconds = .5f;
+    internal const float GlanceSeconds = .5f;
 
     /// <summary>For what no click has brought up: the player may be on his way to press what was in its place.</summary>
     const float SurpriseSeconds = 1;
+
+    /// <summary>The player has waited for it, even if no click has just brought it up.</summary>
+    public bool IsAwaited;
+
+    /// <summary>While clicks go on in the place where it has come into view, it takes none of them.</summary>
+    public bool WaitsForPause;
 
     float seenAt;
 
     /// <summary>Whether a press on the control comes too soon to be meant for it.</summary>
     /// <remarks>Nor is the click that brings the window back from behind others.</remarks>
-    public static bool IsTooNew(Transform? control) => control?.GetComponentInParent<MustBeSeen>() is { IsRunning: true } coming
-        && Time.SeenTime < Math.Max(coming.seenAt, World.Current.Clock.FocusTime + GlanceSeconds);
+    public static bool IsTooNew(Transform? control) =>
+        Over(control) is { } coming && Time.SeenTime < Math.Max(coming.seenAt, World.Current.Clock.FocusTime + GlanceSeconds);
+
+    internal static bool HoldsForPause(Transform? control) => Over(control) is { WaitsForPause: true };
 
     /// <summary>More has come into view, and has to be seen, too.</summary>
     public void ComeAnew() => seenAt = Math.Max(seenAt, Time.SeenTime + GlanceSeconds);
 
     protected override void OnEnable()
     {
-        var isAwaited = Time.SeenTime < World.Current.Input.Pointer.ClickTime + GlanceSeconds;
-        seenAt = Time.SeenTime + (isAwaited ? GlanceSeconds : SurpriseSeconds);
+        var isAnswer = Time.SeenTime < World.Current.Input.Pointer.ClickTime + GlanceSeconds;
+        seenAt = Time.SeenTime + (IsAwaited || isAnswer ? GlanceSeconds : SurpriseSeconds);
     }
+
+    static MustBeSeen? Over(Transform? control) =>
+        control?.GetComponentInParent<MustBeSeen>() is { IsRunning: true } mark ? mark : null;
 }

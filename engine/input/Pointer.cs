@@ -14,6 +14,9 @@ public static class Pointer
     /// <summary>The press that is held will end without a click.</summary>
     public static bool IsPressSpent => Router.IsPressSpent;
 
+    /// <summary>Whether a press there would count now for what lies there.</summary>
+    public static bool WouldCount(Vector2 screen) => Router.WouldCount(screen, HitTest.At(screen).Control);
+
     /// <summary>In this frame.</summary>
     public static bool WentUp => Router.WentUp;
 

@@ -6,6 +6,12 @@ sealed class PointerRouter
     /// <summary>In canvas units: how far a press may wander and still be a tap.</summary>
     const float DragThreshold = 20;
 
+    /// <summary>Clicks in one place that follow each other sooner are a series.</summary>
+    const float PauseSeconds = .5f;
+
+    /// <summary>The same before what waits for a pause.</summary>
+    const float LongPauseSeconds = .8f;
+
     readonly Receivers<IPressHandler> pressed = new();
     readonly Receivers<IDragHandler> dragged = new();
     readonly Receivers<IHoverHandler> hovered = new();
@@ -13,7 +19,9 @@ sealed class PointerRouter
 
     Hit pressHit;
     Vector2 pressPosition;
-    int? workedId;
+    float pressTime = float.NegativeInfinity;
+    int? pressedId;
+    float countsFrom;
     bool hasPassedThreshold;
     bool isHoverStale;
     bool isOnSurface;
@@ -47,25 +55,26 @@ sealed class PointerRouter
         dragged.Send(Event(delta), static (handler, pointer) => handler.OnDrag(pointer));
     }
 
-    public void Press(Vector2 at, bool isRepeat)
+    public void Press(Vector2 at)
     {
         // The release of the press before has gone missing.
         if (IsHeld) EndPress(mayClick: false, isLost: true);
 
-        var isQuickClick = isRepeat && IsNearPress(at);
-        Position = pressPosition = at;
-        WentDown = IsHeld = isHoverStale = isOnSurface = true;
-        hasPassedThreshold = false;
+        Position = at;
         pressHit = HitTest.At(at);
         World.Current.Input.Focus?.OnPressAnywhere(pressHit.Target);
         pressed.Take(pressHit.Target);
-
-        // Quick clicks mean one control: those after the first must not work the window that it has opened, or what that has bared.
-        var pressedId = pressed.Owner?.SceneObject.InstanceId;
-        IsPressSpent = (isQuickClick && pressedId != workedId) || MustBeSeen.IsTooNew(pressed.Owner);
-        if (!IsPressSpent) workedId = pressedId;
+        IsPressSpent = !WouldCount(at, pressed.Owner);
+        (countsFrom, pressedId) = (CountsFrom(at, pressed.Owner), pressed.Owner?.SceneObject.InstanceId);
+        (pressPosition, pressTime) = (at, Time.SeenTime);
+        WentDown = IsHeld = isHoverStale = isOnSurface = true;
+        hasPassedThreshold = false;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
+
+    /// <summary>Whether a press in that place is meant for the control that lies there now. Any other ends without a click.</summary>
+    public bool WouldCount(Vector2 at, Transform? control) =>
+        Time.SeenTime >= CountsFrom(at, control) && !MustBeSeen.IsTooNew(control);
 
     public void Release(Vector2 at)
     {
@@ -97,6 +106,17 @@ sealed class PointerRouter
         hovered.Send(0, static (handler, _) => handler.OnPointerExit());
         hovered.Take(over);
         hovered.Send(0, static (handler, _) => handler.OnPointerEnter());
+    }
+
+    // Who goes on clicking in one place means what his first click has met, whether that has heard it or not. What lies there later, such
+    // as the window that it has opened, counts half a second after a click has met it, or only once the clicking has paused.
+    float CountsFrom(Vector2 at, Transform? control)
+    {
+        var waits = MustBeSeen.HoldsForPause(control);
+        var goesOn = IsNearPress(at) && Time.SeenTime < pressTime + (waits ? LongPauseSeconds : PauseSeconds);
+        if (!goesOn) return Time.SeenTime;
+        if (control?.SceneObject.InstanceId == pressedId) return countsFrom;
+        return waits ? float.PositiveInfinity : Time.SeenTime + MustBeSeen.GlanceSeconds;
     }
 
     bool IsNearPress(Vector2 point) => Vector2.Distance(point, pressPosition) <= DragThreshold * Screen.PixelsPerCanvasUnit;

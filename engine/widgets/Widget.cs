@@ -9,8 +9,8 @@ public abstract class Widget : TouchArea, IPressHandler, IHoverHandler
     /// <summary>When off, the widget still stops the pointer, but does nothing.</summary>
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Held down, and the press has not become another's drag, such as that of a scroll view around it.</summary>
-    public bool IsPressed => Interactable && isHeld && (this is IDragHandler || !Pointer.IsDragging);
+    /// <summary>Held down by a press that counts and has not become another's drag, such as that of a scroll view around it.</summary>
+    public bool IsPressed => Interactable && isHeld && !Pointer.IsPressSpent && (this is IDragHandler || !Pointer.IsDragging);
 
     public bool IsHovered => Interactable && isUnderPointer;
 

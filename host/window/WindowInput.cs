@@ -35,7 +35,7 @@ sealed unsafe class WindowInput(World world, GameWindow window)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 HasFocus = true;
-                input.PressPointer(ToScreen(happened.button.x, happened.button.y), isRepeat: happened.button.clicks > 1);
+                input.PressPointer(ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.ReleasePointer(ToScreen(happened.button.x, happened.button.y));

@@ -134,10 +134,12 @@ public sealed class InputTests : ScreenTest
         Assert.Equal(["Go", "Go"], clicks);
     }
 
-    [Fact]
-    public void However_many_quick_clicks_come_they_work_only_the_control_that_the_first_has_met()
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("<MustBeSeen WaitsForPause='true'/>", false)]
+    public void Quick_clicks_work_only_the_control_that_the_first_has_met_until_another_was_in_view_or_they_pause(string mark, bool isHeard)
     {
-        Show("""<Button Name="Open" Size="200"/><Button Name="Pay" Size="200" Active="false"/>""");
+        Show($"""<Button Name="Open" Size="200"/><Object Name="Pay" Size="200" Active="false"><Button/>{mark}</Object>""");
         var (clicks, pay) = (0, 0);
         var window = Game.World.Roots.SelectMany(root => root.GetComponentsInChildren<Button>(includeInactive: true)).Last();
         window.Clicked.Add(() => pay++);
@@ -145,7 +147,10 @@ public sealed class InputTests : ScreenTest
 
         Game.Click(Point(0, 0), times: 5);
         Assert.Equal((2, 0), (clicks, pay));
-        Game.Click(Point(0, 0), times: 2);
+        Game.Click(Point(0, 0), times: 10);
+        Assert.Equal(isHeard, pay > 0);
+        pay = 0;
+        Game.Advance(.8).Click(Point(0, 0), times: 2);
         Assert.Equal((2, 2), (clicks, pay));
     }
 

@@ -12,6 +12,9 @@ public static class Aiming
 
         public bool CanTap(SceneObject target) => game.ReachablePoint(target) != null;
 
+        /// <summary>The player can have seen it, and a tap works it at once.</summary>
+        public bool CanTapNow(SceneObject target) => game.ReachablePoint(target) is { } place && Pointer.WouldCount(place);
+
         /// <summary>The screen point of an object's middle.</summary>
         public Vector2 PlaceOf(string path) => game.ScreenPoint(game.Find(path), new Vector2(.5f));
 
@@ -24,7 +27,7 @@ public static class Aiming
             {
                 var place = targets.Select(game.ReachablePoint).FirstOrDefault(point => point != null)
                     ?? throw game.Log.Failure($"{targets[0].Path} can't be touched: {game.Obstacle(targets[0])}.");
-                if (!MustBeSeen.IsTooNew(HitTest.At(place).Control)) return place;
+                if (Pointer.WouldCount(place)) return place;
                 game.Step();
             }
         }

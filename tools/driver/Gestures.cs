@@ -19,11 +19,10 @@ public static class Gestures
         /// <summary>Taps a screen point, whatever is there.</summary>
         public HeadlessGame TapAt(Vector2 screen) => game.PressAt(screen).Release();
 
-        /// <summary>Clicks a screen point so quickly that the window tells of a double click, or of a triple one.</summary>
+        /// <summary>Clicks a screen point again and again, as in a double click.</summary>
         public HeadlessGame Click(Vector2 screen, int times)
         {
-            for (var click = 0; click < times; click++)
-                game.Feed(input => input.PressPointer(screen, isRepeat: click > 0)).Release().Advance(QuickClickSeconds);
+            for (var click = 0; click < times; click++) game.TapAt(screen).Advance(QuickClickSeconds);
             return game;
         }
 

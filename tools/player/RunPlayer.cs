@@ -144,7 +144,7 @@ public sealed class RunPlayer(HeadlessGame game)
     // What is too new to be pressed may be gone by then, as a result is whose advert has just paid.
     void TapFirst(IEnumerable<SceneObject> buttons)
     {
-        if (buttons.FirstOrDefault(game.CanTap) is { } button && !MustBeSeen.IsTooNew(button.Transform)) game.Tap(button);
+        if (buttons.FirstOrDefault(game.CanTap) is { } button && game.CanTapNow(button)) game.Tap(button);
     }
 
     /// <summary>The buttons of a panel that the player would press, the dearest first.</summary>

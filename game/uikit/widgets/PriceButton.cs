@@ -28,7 +28,9 @@ public sealed class PriceButton : Component
     /// <param name="forServer">The game server takes the price, not the screen.</param>
     public void Ask(int currencyId, int amount, bool forServer = false)
     {
-        if (amount > price * ExpectedRise) Button.GetComponent<MustBeSeen>()?.ComeAnew();
+        var mark = Button.GetComponent<MustBeSeen>();
+        if (amount > price * ExpectedRise) mark?.ComeAnew();
+        mark?.WaitsForPause = currencyId == ItemConf.Money;
         (currency, price, isForServer) = (currencyId, amount, forServer);
         Amount.Text = $"{amount}";
         ShowMeans();

@@ -30,7 +30,7 @@ public abstract class MarketTest : HomeScreenTest
     protected void DoubleTap(string button, double secondsApart = .3)
     {
         var place = Game.PlaceOf(button);
-        Game.Tap(button).Advance(secondsApart).World.Input.PressPointer(place, isRepeat: true);
+        Game.Tap(button).Advance(secondsApart).World.Input.PressPointer(place);
         Game.Step().Release().Advance(1);
     }
 

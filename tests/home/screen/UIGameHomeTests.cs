@@ -114,7 +114,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
         void DoubleClick(string button)
         {
             var place = Game.PlaceOf(button);
-            Game.Tap(button).Advance(.2).World.Input.PressPointer(place, isRepeat: true);
+            Game.Tap(button).Advance(.2).World.Input.PressPointer(place);
             Game.Step().Release().Step();
         }
     }

@@ -16,7 +16,7 @@ sealed class EffectPictureMaker : PictureMaker
     /// <summary>Pictures of the book that fly or float over the field.</summary>
     static readonly string[] FromBook =
     [
-        "arrow-shot", "bone", "boomerang", "cannonball", "feather", "soul", "needle", "spore", "sword", "glass-orb", "flame", "frost",
+        "arrow-shot", "bone", "boomerang", "cannonball", "feather", "soul", "needle", "spore", "sword", "flame", "frost",
         "shield-up", "reflect", "heart", "hammer", "dynamite",
     ];
 
@@ -25,7 +25,8 @@ sealed class EffectPictureMaker : PictureMaker
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
         .. FromBook.Select(name => Square(name, Usual, c => c.Picture(name, SKRect.Create(-62, -62, 124, 124), ink: 7))),
-        Square("meteor", Large, c => c.Picture("meteor", SKRect.Create(-124, -124, 248, 248), ink: 8)),
+        .. new[] { "meteor", "gust" }.Select(name =>
+            Square(name, Large, c => c.Picture(name, SKRect.Create(-124, -124, 248, 248), ink: 8))),
 
         Square("burst", Large, c => c.Shape(Star(11, 116, .6f, uneven: true), White, ink: 9, relief: 0)),
         Square("burst-core", Usual, c => Fill(c, Star(11, 62, .6f, uneven: true))),
@@ -38,6 +39,7 @@ sealed class EffectPictureMaker : PictureMaker
         Square("plank", Small, c => c.Box(new(-26, -8, 26, 8), 3, Tone.Wood, ink: 4)),
         Square("leaf", Small, c => c.Shape("M-25 0 Q0 -24 25 0 Q0 24 -25 0Z", Hue.Leaf, ink: 4, relief: 3)),
         Square("cloud", Usual, c => c.Shape(Cloud(), White, ink: 6.5f, relief: 9)),
+        Square("spark-ball", Usual, SparkBall),
         Square("skull", Usual, Skull),
         Square("icicle", Usual, Icicle) with { Pivot = new(.5f, .08f) },
         Square("glow", Usual, c => c.Glow(0, 0, 64, White)),
@@ -46,7 +48,7 @@ sealed class EffectPictureMaker : PictureMaker
         Square("zone", 2 * Large, Zone),
         Square("seal", Large, Seal),
         Square("swirl", Large, Swirl),
-        Square("gust", Large, Gust),
+        Square("funnel", Large, Funnel),
         new("effects/ribbon.png", 16, 32, c => c.FillBox(new(0, 3, 16, 29), 0, White)),
         new("effects/beam.png", Small, Large, Beam) { Pivot = new(.5f, .06f) },
         new("effects/lightning.png", Usual, 2 * Large, Lightning) { Pivot = new(.5f, .02f) },
@@ -75,6 +77,13 @@ sealed class EffectPictureMaker : PictureMaker
     {
         using var pen = Draw.Pen(White, width);
         c.DrawCircle(0, 0, radius, pen);
+    }
+
+    static void SparkBall(SKCanvas c)
+    {
+        c.Shape(Star(8, 60, .56f, uneven: true), Tone.Gold, ink: 6, relief: 0);
+        c.Ball(0, 0, 33, 33, Tone.Blue, ink: 6);
+        c.Area("M8 -25 L-17 5 H-3 L-8 25 L17 -5 H3Z", White);
     }
 
     static void Skull(SKCanvas c)
@@ -139,7 +148,7 @@ sealed class EffectPictureMaker : PictureMaker
     }
 
     /// <summary>One turn of a whirlwind, which is a stack of these.</summary>
-    static void Gust(SKCanvas c)
+    static void Funnel(SKCanvas c)
     {
         c.Shape(Draw.Oval(0, 0, 118, 46), Tone.Steel.Light(.45f), ink: 6, relief: 10);
         c.Dot(0, -10, 84, 22, Tone.Steel.Dark(.2f));

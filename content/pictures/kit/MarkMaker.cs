@@ -9,8 +9,7 @@ sealed class MarkMaker : KitMaker
 
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
-        Whole("red-dot", 80, 80, (canvas, body) => Dot(canvas, body, Tone.Red)),
-        Whole("golden-dot", 80, 80, (canvas, body) => Dot(canvas, body, Tone.Gold)),
+        Whole("red-dot", 80, 80, RedDot),
         Whole("pin", 88, 88, (canvas, body) => canvas.Picture("bead gold", body, ink: 10)),
         Tag("red", Tone.Red),
         Tag("teal", Tone.Teal),
@@ -46,11 +45,11 @@ sealed class MarkMaker : KitMaker
     static Recipe Gem(int quality) =>
         Whole($"gem-{quality}", 80, 80, (canvas, body) => canvas.Gem(body.MidX, body.MidY, body.Width, quality));
 
-    static void Dot(SKCanvas canvas, SKRect body, SKColor colour)
+    static void RedDot(SKCanvas canvas, SKRect body)
     {
         using var ball = Draw.Oval(body.MidX, body.MidY, 29, 29);
         using var glint = Draw.Oval(body.MidX - 9, body.MidY - 11, 8, 6);
-        canvas.Solid(ball, colour, ink: 10, relief: 8);
+        canvas.Solid(ball, Tone.Red, ink: 10, relief: 8);
         canvas.FillShape(glint, Tone.White.Fade(.8f));
     }
 

@@ -47,7 +47,7 @@ static class Aftermath
             c.At(0, -170, c => Land(c, Hue.Navy.Light(.08f), Hue.Needle.Dark(.42f), Tone.Dusk));
             c.At(-450, -50, c => c.Pine(Hue.Needle.Dark(.35f)), 1.25f);
             c.At(-320, -70, c => c.Pine(Hue.Needle.Dark(.45f)), .85f);
-            c.Picture("big-top", SKRect.Create(260, -290, 270, 260), 7);
+            c.Picture("big-top", SKRect.Create(292, -172, 240, 216), 7);
             c.Glow(190, -50, 330, Hue.Lava.Fade(.5f));
         });
         scene.Moving("flame", 190, 0, c => c.At(0, 0, c => c.Flame(Hue.Lava, Hue.Lamp, 4.5f), 1.6f),

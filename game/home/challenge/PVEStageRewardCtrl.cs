@@ -61,9 +61,10 @@ public sealed class PVEStageRewardCtrl : ComponentBase
         var state = StateOf(stage.StageCode, rewardType);
         if (state != State.Waiting)
         {
-            UIRewardPreview.OpenUIForRewards(rewards, state == State.NotEarned
+            var condition = state == State.NotEarned
                 ? LanguageKeysConst.ui_text_reward_preview_condition
-                : LanguageKeysConst.ui_text_reward_preview_claimed);
+                : LanguageKeysConst.ui_text_reward_preview_claimed;
+            UIRewardPreview.OpenUIForRewards(rewards, condition, rewardType);
             return;
         }
         pause.TryBegin();

@@ -4,9 +4,12 @@ namespace Zolm.Logic.Ui;
 public sealed class UIRewardPreview : RewardListPanel
 {
     static readonly PerWorld<Handover> left = new(() => new());
-    static readonly PerWorld<string> conditionKey = new("");
+    static readonly PerWorld<(string ConditionKey, int Chest)> shown = new(() => ("", 0));
 
     public Label TextCondition = null!;
+
+    /// <summary>One for each chest of a stage.</summary>
+    public MultiImage Shut = null!;
 
     public static ref string[]? Rewards => ref left.Value.Texts;
     public static ref List<RewardItem>? RewardItems => ref left.Value.Items;
@@ -14,9 +17,10 @@ public sealed class UIRewardPreview : RewardListPanel
     protected override Handover Left => left.Value;
 
     /// <summary>Shows rewards written as "category:item:count" and, by the key of its text, how one comes by them.</summary>
-    public static void OpenUIForRewards(string[]? rewardsStr, string condition = "")
+    /// <param name="chest">The one of a stage's chests that holds them, from 0.</param>
+    public static void OpenUIForRewards(string[]? rewardsStr, string condition = "", int chest = 0)
     {
-        (Rewards, conditionKey.Value) = (rewardsStr, condition);
+        (Rewards, shown.Value) = (rewardsStr, (condition, chest));
         UIManager.OpenUIAsync<UIRewardPreview>();
     }
 
@@ -31,7 +35,9 @@ public sealed class UIRewardPreview : RewardListPanel
     public override void OnUIAwake()
     {
         base.OnUIAwake();
-        TextCondition.Text = conditionKey.Value == "" ? "" : LanguageTextManager.GetText(conditionKey.Value) ?? "";
-        conditionKey.Value = "";
+        var (condition, chest) = shown.Value;
+        TextCondition.Text = condition == "" ? "" : LanguageTextManager.GetText(condition) ?? "";
+        Shut.SetImageIndex(chest);
+        shown.Value = ("", 0);
     }
 }

@@ -66,7 +66,8 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
         ConstConfTable.Instance.Dict[ConstConf.PVEPerfectPassRewardRoundLimit].IntValue = 7;
         Win(rounds: 8);
 
-        Game.Tap("ButtonLeft").Tap(Chests[1]).Advance(.5).Tap(Chests[2]).WaitFor<UIRewardPreview>();
+        Game.Tap("ButtonLeft").Tap(Chests[1]).Advance(.5).Tap(Chests[2]);
+        Assert.Equal("chest-purple", Game.WaitFor<UIRewardPreview>().Shut.target!.Sprite!.Name);
         Assert.Equal(("rattling open", 10), (States, Owned(ItemConf.SoulStone)));
     }
 

@@ -41,14 +41,15 @@ public sealed class SkillEffectTests : StrikeTest
         var (near, far) = (Dummy(), Dummy(x: 3.1f));
         Cast(Skill(row =>
         {
-            (row.EffectResPreparing, row.EffectResPreparingTimeSecond, row.DelaySecondToTakeEffect) = ("skill_shield", 1, .5f);
-            (row.EffectMainRes, row.AoeRadius, row.DurationSecond, row.TimerPerSecond) = ("skill_fire", "3", 2.5f, 1);
+            (row.EffectResPreparing, row.EffectResPreparingTimeSecond, row.DelaySecondToTakeEffect) = ("skill_fire", 1, .5f);
+            (row.EffectMainRes, row.AoeRadius, row.DurationSecond, row.TimerPerSecond) = ("skill_shield", "3", 2.5f, 1);
             (row.ChangeAttrs, row.RevokeAttrChangesOnEnd, row.DisableTimerAttrChange) = (["17:1"], 1, changesOnlyOnce);
         }));
-        Assert.True(Game.Advance(.5).IsShown("skill_shield"));
+        Assert.True(Game.Advance(.5).IsShown("skill_fire"));
         Game.Advance(.8);
-        Assert.Equal((true, 0), (Game.IsShown("skill_fire"), Lost(near)));
+        Assert.Equal((true, 0), (Game.IsShown("skill_shield"), Lost(near)));
         Game.Advance(2);
+        Assert.Contains(Game.Find("skill_shield").GetComponentsInChildren<ParticleSystem>(), bubble => bubble.ParticleCount > 0);
         Assert.Equal((30, changes), (Lost(near), Attr(near, BattleAttrLuck)));
         Game.Advance(2);
         Assert.Equal((30, 0, 0), (Lost(near), Attr(near, BattleAttrLuck), Lost(far)));

@@ -1,4 +1,5 @@
 using Pip.Content.Figures;
+using SkiaSharp;
 
 namespace Pip.Content.Places;
 
@@ -22,8 +23,13 @@ sealed class HomePictureMaker : RigMaker
         new("places/logo-zh_tw.png", Logo.Width, Logo.Height, Logo.Chinese),
         new("places/logo-en.png", Logo.Width, Logo.Height, Logo.English),
         new("places/chest.png", 380, 320, c => c.At(190, 308, RewardChest.Paint)),
-        new("places/chest-shut.png", 380, 320, c => c.At(190, 308, RewardChest.PaintShut)),
+        ShutChest("shut", Tone.Wood),
+        ShutChest("blue", Tone.Blue),
+        ShutChest("purple", Tone.Purple),
     ];
+
+    static Recipe ShutChest(string name, SKColor boards) =>
+        new($"places/chest-{name}.png", 380, 320, c => c.At(190, 308, c => RewardChest.Shut(c, boards, Tone.Gold)));
 
     static Recipe[] LayersOf(Climate climate) =>
     [

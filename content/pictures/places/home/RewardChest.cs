@@ -13,8 +13,6 @@ static class RewardChest
         Trunk(c, Tone.Wood, Tone.Gold);
     }
 
-    public static void PaintShut(SKCanvas c) => Shut(c, Tone.Wood, Tone.Gold);
-
     public static void OpenLid(SKCanvas c, SKColor boards)
     {
         c.Shape("M-158 -150 L-172 -226 Q-168 -292 -104 -292 H104 Q168 -292 172 -226 L158 -150Z", boards, 8, 10);

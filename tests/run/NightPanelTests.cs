@@ -180,6 +180,9 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.Equal(dish, Cards[0]);
 
         Assert.True(CoinsFlyToCart());
+        var hero = Game.Hero.GetUnitData();
+        hero.SetAttrVal(BattleAttr.BattleAttrHp, 82);
+        Assert.Equal($"82/{hero.GetHpMax()}", Game.Step(2).Find<HpBarCtrl>("FoodSelectCtrl/CoveredLife").TextHpVal!.Text);
         Game.Tap("FoodSelectCtrl/ButtonClose");
         Assert.False(CoinsFlyToCart());
         AssertNightIsOver();

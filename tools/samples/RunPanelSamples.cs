@@ -98,6 +98,7 @@ sealed class RunPanelSamples : SampleSet
     static void BuyADish(HeadlessGame game)
     {
         game.Give(ItemConf.Money, 500).Run.Money.Add(120);
+        game.Hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 82);
         game.ShowEvents(SelectFood).Advance(3).Tap("Dish1/ButtonGet");
     }
 

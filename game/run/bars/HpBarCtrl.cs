@@ -59,6 +59,13 @@ public sealed class HpBarCtrl : Component
         hpBarGo.SetActive(!hideWhileProgressFull || progress < 1 || showsMax);
     }
 
+    /// <summary>Shows what another bar shows.</summary>
+    public void Repeat(HpBarCtrl other)
+    {
+        UpdateHpVal(other.lastHp, other.lastMax);
+        UpdateHpBarProgress(other.slider.Value, hideWhileProgressFull: false);
+    }
+
     /// <summary>Its owner has been struck. What burns or festers doesn't say so.</summary>
     public void ShowForAMoment() => secondsLeft = SecondsAfterHit + FadeSeconds;
 

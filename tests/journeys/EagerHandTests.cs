@@ -27,8 +27,8 @@ public sealed class EagerHandTests
 
         BackpackStageConfTable.Instance.GetRecord(1)!.BattleStartEvent = [];
         game.Run.BattleResultFailCtrl.ShowRewards(true, days: 1, totalDays: 3, maxDay: 1, 1000, 1000);
-        Click(game.Step().PlaceOf("BattleResultFailCtrl/ButtonGotAdv"), until: () => RunExit.HasBegun);
-        Click(adventure, until: () => game.IsShown<UIBackPackBattleRoundHome>() && !RunExit.HasBegun);
+        Click(game.Step().PlaceOf("BattleResultFailCtrl/ButtonGotAdv"), until: () => game.Run.Course.IsClosed);
+        Click(adventure, until: () => game.IsShown<UIBackPackBattleRoundHome>() && !game.Run.Course.IsClosed);
 
         game.WaitUntil(() => game.Run.Phase == RunPhase.Arranging);
         game.Run.Events.OfferChoices([60001, 60002, 60003], count: 2);

@@ -310,7 +310,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
     {
         StartRun();
         Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
-        new RunPlayer(Game).PlayUntil(run => run.Phase == RunPhase.Over);
+        new RunPlayer(Game).PlayUntil(run => run.Course.IsOver);
         Game.WaitFor<PanelBattleResultWinCtrl>();
         var coins = Role.GetCoin();
 

@@ -25,7 +25,7 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
             Kill(Enemies[0]);
             Kill(Hero);
             Game.Advance(1);
-            Assert.Equal((false, true, false), (Scene.IsWorking(), BWar.Instance.battling, Scene.IsRunOver));
+            Assert.Equal((false, true, false), (Scene.IsWorking(), BWar.Instance.battling, Scene.IsOver));
 
             var monster = Put(Post, 0, 1);
             Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
@@ -38,7 +38,7 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
             Kill(Hero);
             Game.Step();
             Scene.OnPlayerRevivedSuccess(manuallyRevived: true);
-            Assert.Equal((true, 0, BWar.BattleLost), (Scene.IsRunOver, Life(Hero), BWar.LastBattleResultTypeForFunctionOpenCheck));
+            Assert.Equal((true, 0, BWar.BattleLost), (Scene.IsOver, Life(Hero), BWar.LastBattleResultTypeForFunctionOpenCheck));
             Scene.OnExitBattle();
             BeginRun();
         }

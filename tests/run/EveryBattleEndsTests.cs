@@ -101,7 +101,7 @@ public sealed class EveryBattleEndsTests(ITestOutputHelper output)
 
     static void GoHome(HeadlessGame game, bool won)
     {
-        if (game.Field.IsRunOver) game.Advance(2).Tap(game.CanTap("ButtonGotNormal") ? "ButtonGotNormal" : "ButtonGotAdv");
+        if (game.Run.Course.IsOver) game.Advance(2).Tap(game.CanTap("ButtonGotNormal") ? "ButtonGotNormal" : "ButtonGotAdv");
         else
         {
             Assert.True(won);

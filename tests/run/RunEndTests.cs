@@ -126,13 +126,13 @@ public sealed class RunEndTests : RunPanelTest
         Game.TapAt(Game.PlaceOf("BattleReviveCtrl/ButtonClose")).Advance(.5);
         Assert.True(Game.IsShown("BattleReviveCtrl"));
         Game.WaitUntil(Game.IsShown<PanelBattleResultFailCtrl>).Advance(.8).TapAt(revival).Advance(.1);
-        Assert.False(RunExit.HasBegun);
+        Assert.False(Game.Run.Course.IsClosed);
 
         Game.Tap("ButtonGotAdv");
         ComeHome().StartRun();
         Fall();
         Game.Tap("BattleReviveCtrl/ButtonClose").Advance(.3).TapAt(Game.PlaceOf("BattleResultFailCtrl/ButtonGotAdv")).Advance(1);
-        Assert.False(RunExit.HasBegun);
+        Assert.False(Game.Run.Course.IsClosed);
         Game.Tap("BattleResultFailCtrl/ButtonGotAdv");
         ComeHome();
     }

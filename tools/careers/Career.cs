@@ -72,7 +72,7 @@ public sealed class Career(HeadlessGame game, Temper temper, int seed, Habits? h
         var run = game.Tap("pveButton").WaitFor<UIBackPackBattleRoundHome>();
         var trained = Trained;
 
-        player.PlayUntil(_ => run.Phase == RunPhase.Over);
+        player.PlayUntil(_ => run.Course.IsOver);
         var cells = game.Board.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
         int[] skills = [.. run.Skills.Codes.Union(player.PricesPaid)];
         int[] items = [.. game.Board.Items.In(ItemPlace.Board).Select(item => item.Row!.Id)];

@@ -61,7 +61,7 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>Plays until the run is won or lost, takes the prizes and waits for the home screen.</summary>
     public RunOutcome PlayToEnd()
     {
-        PlayUntil(run => run.Phase == RunPhase.Over);
+        PlayUntil(run => run.Course.IsOver);
         var outcome = new RunOutcome(game.IsShown<PanelBattleResultWinCtrl>(), game.Run.GetCurrentRound(), Life);
         PlayUntil(_ => false);
         game.WaitUntilHome();

@@ -11,7 +11,7 @@ sealed record Belongings(long Coins, long Diamonds, long SoulStones, int StagesW
         var (items, stored) = (MockItemDataService.Instance, MockDb.getPlayerBackpackData());
         var owned = new Belongings(items.GetCoin(), items.GetDiamonds(), items.GetSoulStone(), stored.StageBeansDict.Count);
         if (BWar.Instance.BattleRoundHome is not { } run || string.IsNullOrEmpty(stored.battleMode)) return owned;
-        if (run.Phase == RunPhase.Over) return before ?? owned;
+        if (run.Course.IsOver) return before ?? owned;
 
         var isFirstWin = BWarSceneCtrl.Instance.HasWon
             && !stored.StageBeansDict.ContainsKey(BackpackDataService.GetCurrentStageConf().StageCode);

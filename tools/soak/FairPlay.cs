@@ -48,7 +48,7 @@ public sealed class FairPlay
         if (game.IsUnseen && Life < life && !wasOver) Fail($"The hero lost {life - Life} of his life out of sight");
 
         NotePress();
-        var isOver = BWarSceneCtrl.Instance.IsRunOver;
+        var isOver = current.Course.IsOver;
         if (isOver && !wasOver) JudgeEnd(current);
         NoteViews();
         (wasOver, wasOffered) = (isOver, current.BattleReviveCtrl.IsOpen);

@@ -43,7 +43,7 @@ sealed class FairTrade
     {
         var (current, left) = (BWar.Instance.OrNull()?.BattleRoundHome, Money);
         JudgePress();
-        if (current == run && current?.Phase != RunPhase.Over)
+        if (current == run && current is not { Course.IsOver: true })
         {
             for (var index = 0; index < money.Count; index++)
                 if (left[index] < money[index]) JudgeSpending(money[index] - left[index], index);

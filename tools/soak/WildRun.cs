@@ -34,7 +34,7 @@ public sealed class WildRun
             // A window that the last tap has asked for may come a moment later.
             game.Advance(.2);
             var turnEnds = Time.RealTime + turns.Next(30);
-            player.PlayUntil(run => Time.RealTime > turnEnds || (run.Phase == RunPhase.Over && turns.Next(2) == 0));
+            player.PlayUntil(run => Time.RealTime > turnEnds || (run.Course.IsOver && turns.Next(2) == 0));
         }
         game.WaitUntilHome().Advance(3);
     }

@@ -178,7 +178,7 @@ public sealed partial class UIGameHome : UIPanelLogic
         yield return loading;
         if (CurrentRun.Instance.State != RunState.Begun || !IsInFront) yield break;
         yield return UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
-        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) RunExit.CallOff();
+        if (!UIManager.HasUIOpen<UIBackPackBattleRoundHome>()) RunCourse.CallOff();
     }
 
     void TakeName(ProtoChangePlayerNameRes reply) => (Role.UsedFreeChangeName, Role.MyRole.name) = (reply.UsedFreeChangeName, reply.Name);

@@ -47,8 +47,8 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>The last boss has fallen: nothing can take the victory away any more, not even the end of the program.</summary>
     public bool HasWon { get; private set; }
 
-    /// <summary>The run has been won, lost or given up.</summary>
-    public bool IsRunOver => phase == Phase.Over;
+    /// <summary>The last battle has been won, lost or given up: none follows before the field is entered anew.</summary>
+    public bool IsOver => phase == Phase.Over;
 
     static UIBackPackBattleRoundHome? RoundHome => BWar.Instance.BattleRoundHome;
 
@@ -97,7 +97,7 @@ public sealed partial class BWarSceneCtrl : Component
 
     public void OnBattleWin(bool hasBoss)
     {
-        if (IsRunOver) return;
+        if (IsOver) return;
         if (RoundHome?.Course.IsLastDay == true) OnBattleEnd(win: true, hasBoss);
         else StartTask(IEEnterNextRound());
     }
@@ -107,7 +107,7 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>Ends the run and shows what it has earned; a run ends only once.</summary>
     public void OnBattleEnd(bool win, bool hasBoss)
     {
-        if (IsRunOver) return;
+        if (IsOver) return;
         if (win) TakeVictory();
         var (caps, diamonds, soulStones) = NoteEarnings();
         EndRun(win);
@@ -118,13 +118,13 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>Stops the run. Its coins can be asked for until the field is left.</summary>
     public void OnGiveUp()
     {
-        if (!IsRunOver) EndRun(win: false);
+        if (!IsOver) EndRun(win: false);
     }
 
     /// <param name="manuallyRevived">By the offer, of which a run has one; not by an attribute.</param>
     public void OnPlayerRevivedSuccess(bool manuallyRevived)
     {
-        if (IsRunOver) return;
+        if (IsOver) return;
         BattlePlayerCtrl.UsedRevival |= manuallyRevived;
         foreach (var unit in units)
             if (IsEnemy(unit)) unit.OnPlayerReviveToMoveBack();
@@ -140,7 +140,7 @@ public sealed partial class BWarSceneCtrl : Component
     public void AddCapsRewardTempVal(int num)
     {
         capsReward += num;
-        if (!IsRunOver) NoteEarnings();
+        if (!IsOver) NoteEarnings();
         RoundHome?.resCtrl.UpdateTempRewardCaps(capsReward, showAnimation: true);
     }
 

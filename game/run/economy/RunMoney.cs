@@ -21,7 +21,7 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
     public void Add(int coins, bool showAnimation = false)
     {
         // An item that is still in the air can earn after the run's document was closed.
-        if (home.Phase == RunPhase.Over) return;
+        if (home.Course.IsOver) return;
         Run.AddNotes(coins);
         ShowCoins(showAnimation);
     }
@@ -54,7 +54,6 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
     /// <summary>The income of a night.</summary>
     public void EarnNightly()
     {
-        if (home.Phase == RunPhase.Over) return;
         var coins = GameUtil.Whole(home.unitDataPlayer.GetCoinDayNightIncome());
         var caps = GameUtil.Whole(home.unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
         if (coins >= 1) Earn(coins, home.DayNightCoinFlyPosTransform.Position);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -20,7 +19,6 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
     /// <param name="caps">The coins gathered.</param>
     public void Show(int days, int maxDay, int caps)
     {
-        if (RunExit.HasBegun) return;
         TextDay.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_today, days) ?? "";
         TextDayRecord.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_run_goal, maxDay) ?? "";
         TextCapsNum.Text = caps.ToString(CultureInfo.InvariantCulture);
@@ -32,17 +30,10 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
     {
         ButtonGiveup.Interactable = false;
         EndPause();
-        if (RunExit.HasBegun) return;
-        var battle = BWarSceneCtrl.Instance;
-        battle.OnGiveUp();
-        var caps = battle.CalculateCapsRewardNum(false);
-        var items = MockItemDataService.Instance;
-        if (caps > 0) items.addItem(ItemCategoryConf.Item, ItemConf.Coin, caps, LogAction.BagEvent, "battlegiveup", true, true);
-
-        var round = RoundHome.GetCurrentRound();
-        var stageCode = BackpackDataService.GetCurrentStageConf().StageCode;
-        BuriedPointService.Instance.OnPVEBattleGiveUp(stageCode.ToString(CultureInfo.InvariantCulture), round);
-        PanelBattleResultWinCtrl.EndBattleAndBackToMainHome(false, round);
+        var (course, stageCode) = (RoundHome.Course, BackpackDataService.GetCurrentStageConf().StageCode);
+        BuriedPointService.Instance.OnPVEBattleGiveUp(stageCode.ToString(CultureInfo.InvariantCulture), course.Day);
+        var coins = new RewardItem(ItemCategoryConf.Item, ItemConf.Coin, BWarSceneCtrl.Instance.CalculateCapsRewardNum(win: false));
+        course.Close(win: false, course.Day, LogAction.BagEvent, "battlegiveup", coins);
     }
 
     protected override void OnWake()

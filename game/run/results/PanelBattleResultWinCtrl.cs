@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The end of a run that was won. A first win of a stage brings soul stones and diamonds beside the coins.</summary>
@@ -21,13 +19,10 @@ public sealed class PanelBattleResultWinCtrl : ResultPanel
 
     protected override bool IsWin => true;
 
-    /// <summary>Closes the run in the store, however it ended, and fades over to the home screen. Only a run's first end counts.</summary>
-    public static void EndBattleAndBackToMainHome(bool win, int totalRounds)
-    {
-        if (RunExit.HasBegun) return;
-        MockBackpackService.backpackService.OnPlayerBattleFinalResult(MockDb.getPlayerBackpackData(), win, totalRounds);
-        RunExit.Begin(RoundHome);
-    }
+    /// <summary>Closes the run, and pays nothing for it.</summary>
+    [Offered]
+    public static void EndBattleAndBackToMainHome(bool win, int totalRounds) =>
+        RoundHome.Course.Close(win, totalRounds, LogAction.BagEvent, "");
 
     public void ShowRewards(
         bool disableAdvReward, bool showDiamonds, bool showBangBangTang, int days, int totalDays, int capsNormal, int capsAdv,

@@ -31,7 +31,6 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
 
     public void ShowRevive()
     {
-        if (RunExit.HasBegun) return;
         var isFree = !PlayerClientSetting.HasReviveBefore();
         ButtonRevive.SceneObject.SetActive(isFree);
         ButtonReviveAdv.SceneObject.SetActive(!isFree);
@@ -64,8 +63,7 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
         if (AdvManager.Instance.IsShowing) secondsLeft = secondsShown;
         else if (IsInReach(ButtonClose) && !Time.WaitsForPlayer()) secondsLeft -= Time.SeenDeltaTime;
         ShowTime();
-        if (RunExit.HasBegun) Hide();
-        else if (secondsShown == 0) Fail();
+        if (secondsShown == 0) Fail();
     }
 
     void ShowTime()

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -38,7 +37,6 @@ public abstract class ResultPanel : RunSubPanel
 
     protected void Show(bool disableAdvReward, int days, int totalDays, params Prize[] offered)
     {
-        if (RunExit.HasBegun) return;
         (prizes, roundsToRecord) = (offered, IsWin ? totalDays : days);
         offersAdvert = !disableAdvReward && prizes.Any(prize => prize.Raised > prize.Plain);
         ShowDays(days, totalDays);
@@ -94,15 +92,9 @@ public abstract class ResultPanel : RunSubPanel
 
     void Claim(bool raised, LogAction action, string note)
     {
-        if (!IsOpen || RunExit.HasBegun) return;
-        var rewards = prizes
-            .Select(prize => new RewardItem(ItemCategoryConf.Item, prize.ItemId, prize.Amount(raised)))
-            .Where(reward => reward.itemCount > 0)
-            .ToList();
-        if (rewards.Count > 0) MockItemDataService.Instance.addItem(rewards, action, note, push: true, saveToDbDisk: true);
-
         // The panel stays while the screen fades: behind it lies the battlefield as the last blow left it.
-        PanelBattleResultWinCtrl.EndBattleAndBackToMainHome(IsWin, roundsToRecord);
+        var rewards = prizes.Select(prize => new RewardItem(ItemCategoryConf.Item, prize.ItemId, prize.Amount(raised)));
+        RoundHome.Course.Close(IsWin, roundsToRecord, action, note, rewards);
     }
 
     /// <summary>One kind of money, with its label above the first button and that beside the plain claim.</summary>

@@ -1,14 +1,23 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui;
 
-/// <summary>Leads a run through its days, from the events of the night to the battle and round again, until it is over.</summary>
+/// <summary>Leads a run through its days, from the events of the night to the battle and round again, and brings it to its end.</summary>
 public sealed class RunCourse(UIBackPackBattleRoundHome home)
 {
-    /// <summary>It is the field that ends a run, unless one has to be called off; both lead to the way home.</summary>
+    /// <summary>It can't leave the end.</summary>
     public RunPhase Phase
     {
-        get => BWarSceneCtrl.Instance is { IsRunOver: true } || RunExit.HasBegun ? RunPhase.Over : field;
-        private set;
+        get;
+        private set
+        {
+            if (!IsOver || value == RunPhase.Closed) field = value;
+        }
     }
+
+    public bool IsOver => Phase >= RunPhase.Over;
+
+    public bool IsClosed => Phase == RunPhase.Closed;
 
     /// <summary>The day whose battle is being fought, or comes next.</summary>
     public int Day { get; private set; } = 1;
@@ -55,7 +64,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
 
     public void BeginBattle()
     {
-        if (Phase is RunPhase.Battle or RunPhase.Over) return;
+        if (Phase >= RunPhase.Battle) return;
         Phase = RunPhase.Battle;
         BuriedPointService.Instance.OnPlayerEventSurvivorToDay(Day);
 
@@ -71,7 +80,6 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     /// <summary>The night after a won battle: its drops fill the box, and its events begin.</summary>
     public void BeginNight(IReadOnlyList<int>? monsterDrops)
     {
-        if (Phase == RunPhase.Over) return;
         var won = Day;
         GameSoundManager.Instance.PlayMusicBattleBuZhenBgm();
         home.Box.ResetPrice();
@@ -96,10 +104,40 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
         home.playerTalkDialogCtrl.UpdatePlayerTalkData(Stage.Rounds, Day, Stage.BossMonsterId != "", showAnimation: true);
     }
 
-    /// <summary>What is still under way, the opening or the pay for the box, must not write into a run that is closed.</summary>
-    public void Stop()
+    /// <summary>Won, lost or given up: what is still under way, the opening or the pay for the box, must not write into the run.</summary>
+    public void End()
     {
+        if (IsOver) return;
+        Phase = RunPhase.Over;
+        BWarSceneCtrl.Instance?.OnGiveUp();
         home.StopAllTasks();
+        home.BattleReviveCtrl.Hide();
         RunGuide.End();
+    }
+
+    /// <summary>Pays for the run, records how far it got, and leads home. Only the first time counts.</summary>
+    public void Close(bool win, int days, LogAction action, string note, params IEnumerable<RewardItem> prizes)
+    {
+        if (IsClosed) return;
+        End();
+        var rewards = prizes.Where(prize => prize.itemCount > 0).ToList();
+        MockItemDataService.Instance.addItem(rewards, action, note, push: true, saveToDbDisk: true);
+        MockBackpackService.backpackService.OnPlayerBattleFinalResult(MockDb.getPlayerBackpackData(), win, days);
+        GoHome();
+    }
+
+    /// <summary>Closes a run that the player isn't paid for here.</summary>
+    public void GoHome()
+    {
+        Phase = RunPhase.Closed;
+        home.StartTask(RunExit.Play(home));
+    }
+
+    /// <summary>For a run that can't be opened, whatever has failed: the player gets it back with its stamina.</summary>
+    public static void CallOff()
+    {
+        MockBackpackService.backpackService.CallOff(MockDb.getPlayerBackpackData());
+        BWar.Instance.BattleRoundHome?.Course.GoHome();
+        UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_run_called_off);
     }
 }

@@ -9,6 +9,9 @@ public enum RunPhase
     Arranging,
     Battle,
 
-    /// <summary>Won, lost or given up: nothing more happens but the way home.</summary>
+    /// <summary>Won, lost or given up: the result is shown.</summary>
     Over,
+
+    /// <summary>Paid for and recorded: nothing more may be granted in it, and the player is on his way home.</summary>
+    Closed,
 }

@@ -74,7 +74,7 @@ public abstract class RunSubPanel : ComponentBase
         var offeredIn = opening;
         return () =>
         {
-            if (this != null && opening == offeredIn && !RunExit.HasBegun) grant();
+            if (this != null && opening == offeredIn && RoundHome is { Course.IsClosed: false }) grant();
         };
     }
 }

@@ -169,17 +169,16 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public void ShowGiveUpUI()
     {
-        if (Phase == RunPhase.Over || BWarSceneCtrl.Instance.HasWon) return;
+        if (Course.IsOver || BWarSceneCtrl.Instance.HasWon) return;
         var days = BackpackDataService.GetCurrentStageConf().Rounds;
         BattleGiveupCtrl.Show(Course.Day, days, BWarSceneCtrl.Instance.GetCurrentCapsRewardTempVal());
     }
 
-    /// <summary>Opens the panel of a win or a defeat, unless the run has ended in another way before.</summary>
+    /// <summary>Ends the run, and opens the panel of a win or a defeat.</summary>
     public void ShowBattleEndUI(
         bool win, int caps, int diamonds, int bangBangTang, MonsterGenContext genContext, bool showDiamonds, bool showBangBangTang)
     {
-        if (RunExit.HasBegun) return;
-        Course.Stop();
+        Course.End();
         // Giving up from a pause that is still open would forfeit the prizes.
         BattleGiveupCtrl.Hide();
         var result = new RunResult(genContext, Course.Day, caps, diamonds, bangBangTang);
@@ -187,19 +186,15 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         else result.ShowLost(BattleResultFailCtrl);
     }
 
-    /// <summary>The run is over, and its screen fades to black.</summary>
-    public void ShowBattleSceneGoneEffect(float animationTime)
-    {
-        Course.Stop();
-        Layout.Fade(from: 0, to: 1, animationTime);
-    }
+    /// <summary>The screen fades to black.</summary>
+    public void ShowBattleSceneGoneEffect(float animationTime) => Layout.Fade(from: 0, to: 1, animationTime);
 
     IEnumerator OpenRun()
     {
         // As a task of its own, so that this one goes on when a step throws.
         var opening = StartTask(new RunOpening(this).Play());
         yield return opening;
-        if (opening.Failure != null) RunExit.CallOff();
+        if (opening.Failure != null) RunCourse.CallOff();
     }
 
     void PressBattle()
@@ -212,10 +207,10 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void LeaveGivenUpRun()
     {
-        if (RunExit.HasBegun) return;
+        if (Course.IsClosed) return;
         BattleGiveupCtrl.Hide();
-        BWarSceneCtrl.Instance.OnGiveUp();
-        RunExit.Begin(this);
+        Course.End();
+        Course.GoHome();
     }
 
     void OnUIClose(EventData data)

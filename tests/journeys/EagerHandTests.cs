@@ -1,3 +1,4 @@
+using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.BattleRoundEventType;
 
 namespace Pip.Tests;
@@ -55,6 +56,43 @@ public sealed class EagerHandTests
                 game.PressAt(place);
                 Assert.False(Pointer.IsPressSpent && clickTime > since + MostSecondsDeaf, $"{inView?.SceneObject.Path} is deaf.");
                 game.Release();
+            }
+        }
+    }
+
+    [Fact]
+    public void Who_goes_on_pressing_once_his_money_has_run_out_pays_no_diamonds_for_more()
+    {
+        using var game = HeadlessGame.AtHome().Give(ItemConf.Money, 1000);
+        foreach (var (button, offer) in new[]
+        {
+            ("pveButton", "UIPanelBuyTiLi"), ("ButtonIconTiLi", "UIPanelBuyTiLi"), ("ButtonIconCoin", "UIShopCoinPackage"),
+            ("ButtonSoulStone", "UIShopSoulStonePackage"),
+        })
+        {
+            GoOnPressing(button, offer, again: () => MockItemDataService.Instance.CostItemRes(
+                ItemConf.Hp, HomePlayer.Owned(ItemConf.Hp), pushNotify: true, saveToDbDisk: true));
+        }
+
+        game.Give(ItemConf.Hp, 100).StartRun();
+        game.Run.SetButtonRefreshStorageItemState(true);
+        GoOnPressing("ButtonForge", "DiamondRefreshCtrl", again: game.Run.DiamondRefreshCtrl.Hide);
+        game.ShowEvents(SelectFood).Advance(3);
+        for (var dish = 1; dish <= 3; dish++)
+            GoOnPressing($"Dish{dish}/ButtonGet", "DiamondRefreshCtrl", again: game.Run.DiamondRefreshCtrl.Hide);
+
+        void GoOnPressing(string button, string offer, Action again)
+        {
+            var diamonds = Purse.Diamonds;
+            foreach (var place in (Vector2[])[new(.5f), new(.1f), new(.1f, .7f), new(.9f, .1f), new(.9f, .7f)])
+            {
+                again();
+                if (BWar.Instance.BattleRoundHome == null) game.CloseWindowsAtHome();
+                var (target, area) = (game.Advance(1).Find(button).Transform, game.Find(button).Transform.Rect);
+                var point = Camera.Main!.WorldToScreenPoint(target.TransformPoint(new Vector3(area.Min + area.Size * place, 0)));
+                Assert.True(game.TapAt(point).Advance(1).IsShown(offer), $"{button} doesn't lead to {offer}.");
+                for (var press = 0; press < 4; press++) game.TapAt(point).Advance(1);
+                Assert.True(diamonds == Purse.Diamonds, $"{diamonds - Purse.Diamonds} diamonds went by pressing {button}.");
             }
         }
     }

@@ -39,5 +39,9 @@ public static class HeroRoster
         public bool IsLocked => hero.Owned == null && PlayerDataService.GetCurrentMainStageLevel() < hero.UnLockPveStageCode;
 
         public string LockedHint => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_locked_until, hero.UnLockPveStageCode) ?? "";
+
+        /// <summary>For a card, whose padlock says the rest.</summary>
+        public string ShortLockedHint =>
+            LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_locked_until_short, hero.UnLockPveStageCode) ?? "";
     }
 }

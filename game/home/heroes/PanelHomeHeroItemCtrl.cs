@@ -73,7 +73,7 @@ public sealed class PanelHomeHeroItemCtrl : Component
 
     void ShowTerms()
     {
-        TextTerms.Text = hero.IsLocked ? hero.LockedHint : $"{hero.BuyPrice}";
+        TextTerms.Text = hero.IsLocked ? hero.ShortLockedHint : $"{hero.BuyPrice}";
         if (hero.IsLocked) ImageTerms.Sprite = Padlock;
         else PictureRequest.Replace(ImageTerms, UiUtil.IconPathOf(ItemCategoryConf.Item, hero.BuyType));
     }

@@ -31,7 +31,7 @@ static class AttributeFormats
         BattleAttrPowerFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
         BattleAttrAtkSpeedFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
         BattleAttrCriticalChanceRate => ("{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
-        BattleAttrCriticalDamage => ("+{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
+        BattleAttrCriticalDamage => ("{0:F1}%", "+{0:F2}%", "+{0:F2}%"),
         BattleAttrDistanceDamageFactor => ("x{0:F2}", "x{0:F2}", "x{0:F2}"),
         BattleAttrBlastRadius => ("{1}", "+{0:F2}", "{0:F2}"),
         BattleAttrKnockbackRate => ("{0:F1}%", "+{0:F1}%", "{0:F1}%"),

@@ -7,7 +7,7 @@ public sealed class BattleAttrIconContainerCtrlTests
     [Theory]
     [InlineData(BattleAttrMaxHP, 250.9f, "250", "+250.90", "250.90")]
     [InlineData(BattleAttrKnockbackRate, 5, "5.0%", "+5.0%", "5.0%")]
-    [InlineData(BattleAttrCriticalDamage, 12.34f, "+12.3%", "+12.34%", "+12.34%")]
+    [InlineData(BattleAttrCriticalDamage, 12.34f, "12.3%", "+12.34%", "+12.34%")]
     [InlineData(BattleAttrReflectDMGFactor, 1, "x1.00", "x1.00", "+1.00")]
     [InlineData(BattleAttrBattleAnimationSpeedUp, 1.5f, "1.50", "x1.50", "x1.50")]
     [InlineData(BattleAttrDefenseFactor, 1.5f, "1.50", "x1.50", "1.50")]

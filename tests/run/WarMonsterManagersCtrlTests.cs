@@ -106,7 +106,9 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         BeginEmptyDay();
         var boss = Scene.MonsterManagersCtrl.GenerateOneMonster(int.Parse(Boss), true, 0, 0)!;
         var (small, elite) = (Put(Post, 0, 0), Put(2051, 0, 0));
-        small.Transform.Position = elite.Transform.Position = boss.Transform.Position - Vector3.UnitZ / 2;
+        small.Transform.Position = boss.Transform.Position - Vector3.UnitZ * .3f;
+        elite.Transform.Position = boss.Transform.Position - Vector3.UnitZ * .6f;
+        Game.Step();
         SceneRenderer.Snapshot().Dispose();
         Assert.Equal([small, boss, elite], Enemies.OrderBy(unit => unit.GetComponentInChildren<DepthGroup>()!.Rank));
     }

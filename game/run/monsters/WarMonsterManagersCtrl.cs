@@ -10,8 +10,8 @@ public sealed class WarMonsterManagersCtrl : Component
     const float RowSpacing = 1.5f;
     const float MarchSeconds = 1;
 
-    /// <summary>Metres by which boss and elites are drawn before small ones who stand before them: those reach up to their chins.</summary>
-    const float LeadOfLarge = 1.2f;
+    /// <summary>Metres by which the boss is drawn before those who stand before it: they reach up to its chin.</summary>
+    const float BossLead = 1.2f;
 
     public SceneObject WarMonsterGo = null!;
     public Transform[] ArmyMonsterPosList = [];
@@ -28,6 +28,7 @@ public sealed class WarMonsterManagersCtrl : Component
     MonsterTimetable? timetable;
     bool isBossToCome;
     int generatedCount;
+    DepthGroup? bossGroup;
 
     static BTaskMissionCtrl Mission => BWar.Instance.TaskMissionCtrl;
 
@@ -120,6 +121,21 @@ public sealed class WarMonsterManagersCtrl : Component
         GenerateOneMonster(StringUtils.ToInt32(day.BossMonsterId), boss: true, armyPosIndex: 0, xIndex: 0);
     }
 
+    // No elite is covered: it would take hits that nobody sees.
+    protected override void OnLateUpdate()
+    {
+        if (bossGroup.OrNull() is not { } boss) return;
+        var (lead, units) = (BossLead, BWarSceneCtrl.Instance.Units);
+        for (var i = 0; i < units.Count; i++)
+        {
+            var gap = boss.Transform.Position.Z - units[i].Transform.Position.Z;
+            if (gap > 0 && gap < lead && IsElite(units[i])) lead = gap * .9f;
+        }
+        boss.Lead = lead;
+    }
+
+    bool IsElite(BUnitCtrl unit) => unit.GetHeroConf() is { } row && day?.Elites.Contains(row.Code) == true;
+
     void SendTestRow(int row) => SendRow(testGenMonsterId, testGenMonsterBoss, row, half: 3);
 
     void SendRow(int monsterId, bool boss, int row, int half)
@@ -159,12 +175,12 @@ public sealed class WarMonsterManagersCtrl : Component
     {
         var bars = BWar.Instance.HpBarManagerCtrl;
         var bar = monster.BossFlag ? bars.ShowBossBar(monster) : bars.NewHpBar(monster.HeadHpBarTransform);
-        bar.Stays = day?.Elites.Contains(monster.GetHeroConf()!.Code) == true;
+        bar.Stays = IsElite(monster);
         monster.SetHpBarCtrl(bar);
         monster.ShowFooterStateBuff();
-        if (monster.BossFlag || bar.Stays) monster.GetComponentInChildren<DepthGroup>()!.Lead = LeadOfLarge;
         if (monster.BossFlag)
         {
+            bossGroup = monster.GetComponent<DepthGroup>();
             monster.Avatar.KeepComposure();
             BossEntrance.Play(monster);
             return;

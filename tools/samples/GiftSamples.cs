@@ -5,12 +5,16 @@ namespace Pip.Tools;
 /// <summary>What waits to be collected: the sign-in, the journey and a stage's chests.</summary>
 sealed class GiftSamples : SampleSet
 {
+    /// <summary>The gift of the seventh day.</summary>
+    const int Shield = 204;
+
     public override IEnumerable<Sample> Samples =>
     [
         Sample.Of<UISignIn>("new"),
         new("UISignIn.signing", game => game.Tap("ButtonSignIn").Advance(1).Tap("UISignIn/ButtonSignIn")) { OpensAgain = false },
         Sample.Of<UISignIn>("behind", _ => SignIn(today: 5, signed: 3)),
         Sample.Of<UISignIn>("top", _ => SignIn(today: 7, signed: 7)),
+        Sample.Of<UISignIn>("armed", _ => MockDb.ChangePlayer(player => player.OnUnlockGuideItem(Shield))),
 
         Sample.Of<UIBattlePass>("new"),
         Sample.Of<UIBattlePass>("halfway", game => Travel(game, stage: 6, claimed: 4, golden: false)),

@@ -38,6 +38,11 @@ public static class HeroRoster
         /// <summary>Whether the player has yet to reach the stage at which the hero is sold.</summary>
         public bool IsLocked => hero.Owned == null && PlayerDataService.GetCurrentMainStageLevel() < hero.UnLockPveStageCode;
 
+        /// <summary>The first stage whose chests bring the hero for nothing; none if no chest does.</summary>
+        public int? StageOfChest => BackpackStageConfTable.Instance.List.FirstOrDefault(stage =>
+            stage.PassRewards.Concat(stage.PassBigWinRewards).Concat(stage.PassPerfectWinRewards)
+                .Any(reward => reward.StartsWith($"{ItemCategoryConf.Hero}:{hero.Code}:", StringComparison.Ordinal)))?.StageCode;
+
         public string LockedHint => LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_locked_until, hero.UnLockPveStageCode) ?? "";
 
         /// <summary>For a card, whose padlock says the rest.</summary>

@@ -29,6 +29,7 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
     public SceneObject ButtonUsing = null!;
     public PriceButton ButtonGot = null!;
     public Image ImagePriceCurrency = null!;
+    public Label TextAlsoFree = null!;
     public SceneObject ButtonLocked = null!;
     public Label TextLockedHint = null!;
     public SceneObject ChosenEffectGo = null!;
@@ -96,6 +97,9 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
         ButtonLocked.SetActive(hero.IsLocked);
         HeroGraphic.Color = hero.IsLocked ? LockedTint : Color.White;
         TextLockedHint.Text = hero.LockedHint;
+        var chest = hero.Owned == null && !hero.IsLocked ? hero.StageOfChest : null;
+        TextAlsoFree.SceneObject.SetActive(chest != null);
+        TextAlsoFree.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hero_also_free, chest) ?? "";
         ButtonGot.Ask(hero.BuyType, hero.BuyPrice, forServer: true);
         PictureRequest.Replace(ImagePriceCurrency, UiUtil.IconPathOf(ItemCategoryConf.Item, hero.BuyType));
     }

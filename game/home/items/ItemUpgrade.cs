@@ -8,6 +8,9 @@ sealed class ItemUpgrade(int itemId)
     readonly BackpackItemConf? item = BackpackItemConfTable.Instance.GetRecord(itemId);
     readonly PlayersBean player = MockDb.GetPlayersBean();
 
+    /// <summary>Whether the player hasn't got it, though he could by taking it into a battle.</summary>
+    public bool IsToBeWon => item is { DisableUnlockInBattle: 0 } && !player.HasUnlockedBackpackItem(itemId);
+
     /// <summary>Whether this is the last level of its chain.</summary>
     public bool IsAtTop => item is { NextHighLevelItem: "" };
 

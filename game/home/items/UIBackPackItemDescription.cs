@@ -72,10 +72,12 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
         var upgrade = new ItemUpgrade(itemId);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: !IsAbleToUpgradeItem(itemId));
         TextUpgrade.Text = LanguageTextManager.GetText(
-            upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level : LanguageKeysConst.ui_text_item_upgrade) ?? "";
+            upgrade.IsToBeWon ? LanguageKeysConst.ui_text_item_to_be_won
+            : upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level
+            : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
         TextUpgradePrice.Color = upgrade.IsTooDear ? ShortColor : PriceColor;
-        UpgradePriceGo.SetActive(upgrade.Price != null);
+        UpgradePriceGo.SetActive(upgrade.Price != null && !upgrade.IsToBeWon);
     }
 
     void Celebrate()

@@ -17,6 +17,9 @@ public sealed class SignInItemCtrl : Component
     public Transform BackpackItemRootTransform = null!;
     public Label TextBackpackItemName = null!;
 
+    /// <summary>Between an item and a reward, where there is room for both.</summary>
+    public SceneObject? Plus;
+
     int _day;
     CheckInServerOpenConf? _checkInServerOpenConf;
 
@@ -36,6 +39,7 @@ public sealed class SignInItemCtrl : Component
         var reward = item == null || day == UISignIn.Days ? RewardItem.GetRewardsItem(row.Reward)?.FirstOrDefault() : null;
         ShowReward(reward);
         ShowItem(item);
+        if (item == null) StandAlone();
     }
 
     public void RefreshClaimedState() => ClaimedGo.SetActive(IsSigned);
@@ -65,6 +69,14 @@ public sealed class SignInItemCtrl : Component
         if (reward == null) return;
         RewardNumText.Text = $"X{reward.itemCount}";
         UiUtil.LoadItemIcon(reward.category, reward.itemId, ImageResIcon);
+    }
+
+    // In the middle, rather than beside a gap.
+    void StandAlone()
+    {
+        Plus?.SetActive(false);
+        foreach (var part in new[] { ImageResIcon.Transform, RewardNumText.Transform })
+            part.AnchoredPosition = part.AnchoredPosition with { X = 0 };
     }
 
     void ShowItem(BackpackItemConf? item)

@@ -19,7 +19,8 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
     public void FlyGain(ItemTimesChangedEvent? change, int itemId, long amount, Vector3 from, Vector3 to, int scatter)
     {
         FlyIcons(change, null, itemId, (int)Math.Clamp(amount, 0, MostIconsOfOneGain), from, to, scatter);
-        FlyNumber(amount, from, NumberDelay, scatter, NumberRise);
+        var icon = ItemConfTable.Instance.GetRecord(itemId)?.Icon;
+        FlyNumber(amount, from, NumberDelay, scatter, NumberRise, icon == null ? "" : $"<picture={icon}>");
     }
 
     public void FlyIcons(ItemTimesChangedEvent? change, Sprite? sprite, int itemId, int count, Vector3 from, Vector3 to, int scatter)

@@ -28,6 +28,7 @@ public sealed class HeroPageTests : GrowthTest
         Reach(1, passed: true);
         Tap("ButtonMenuHero");
         Tap($"Hero{Bruna}");
+        Assert.Equal("Or free from\nstage 4's chest!", Game.TextOf("TextAlsoFree"));
         Tap("ButtonGot");
         Assert.Equal("Diamonds: you need more", Hint);
         Game.Give(ItemConf.Money, 300).Advance(.5);
@@ -38,6 +39,7 @@ public sealed class HeroPageTests : GrowthTest
 
         Tap("ButtonUse");
         Assert.Equal(("ButtonUsing", "Bruna", 200), (StateButton, Shelf[0], Diamonds));
+        Assert.False(Game.IsShown("TextAlsoFree"));
         Restart();
         Tap("ButtonMenuHero");
         Assert.Equal(("Bruna", (float)HeroConfTable.Instance.Dict[Bruna].InitHp), (OnStage, InNextRun(BattleAttrMaxHP)));

@@ -12,8 +12,9 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         Assert.Equal("双刃战斧", Game.TextOf("ItemNameText"));
         Assert.Equal(["等级1"], Game.Texts("LeftLevelCtrl"));
         Assert.Equal(["等级2"], Game.Texts("MiddleLevelCtrl"));
-        Assert.Equal(["?", "未收集"], Game.Texts("RightLevelCtrl"));
+        Assert.Equal(["?", "带它打一场"], Game.Texts("RightLevelCtrl"));
         Assert.False(Game.IsShown("RightLevelCtrl/ImageItem"));
+        Assert.Equal(["带它打一场，就归你"], Game.Texts("ButtonUpgrade"));
         Assert.Equal(["伤害", "116", "冷却", "2.4s", "目标", "最近的敌人"], Game.Texts("FactsCtrl"));
     }
 

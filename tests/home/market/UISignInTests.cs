@@ -39,13 +39,16 @@ public sealed class UISignInTests : MarketTest
         MockDb.ChangePlayer(player => player.OnUnlockGuideItem(407));
         Player.alreadySignInDaySeqIds = [1];
         Open("ButtonSignIn");
+        Assert.True(Game.IsShown("Day7Ctrl/Plus"));
         Assert.Equal((true, false), (Game.IsShown("Day2Ctrl/RewardNumText"), Game.IsShown("Day2Ctrl/TextBackpackItemName")));
         Game.Tap(Sign).Advance(1);
         Assert.Equal((70, false), (Owned(ItemConf.Money), Game.IsShown<UIBackpackItemGotHint>()));
 
+        MockDb.ChangePlayer(player => player.OnUnlockGuideItem(204));
         ComeBack();
         Open("ButtonSignIn");
         Assert.Equal((true, false), (Game.IsShown("Day2Ctrl/RewardNumText"), Game.IsShown("Day2Ctrl/TextBackpackItemName")));
+        Assert.False(Game.IsShown("Day7Ctrl/Plus"));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using System.Reflection.Emit;
 
 namespace Pip.Content;
 
-/// <summary>What the code of an assembly names of that assembly itself.</summary>
+/// <summary>What the code of an assembly, and of others that work with it, names of that assembly.</summary>
 sealed class Mentions
 {
     const BindingFlags AllOwn =
@@ -15,9 +15,12 @@ sealed class Mentions
     readonly HashSet<int> methods = [];
     readonly HashSet<Type> types = [];
 
-    public Mentions(Assembly assembly)
+    readonly Module subject;
+
+    public Mentions(Assembly assembly, params Assembly[] others)
     {
-        foreach (var type in assembly.GetTypes())
+        subject = assembly.ManifestModule;
+        foreach (var type in others.Prepend(assembly).SelectMany(reader => reader.GetTypes()))
         {
             if (type.BaseType is { } parent) Name(parent, type);
             foreach (var field in type.GetFields(AllOwn)) Name(field.FieldType, type);
@@ -40,7 +43,7 @@ sealed class Mentions
         {
             Name(member as Type ?? member.DeclaringType!, user);
             if (member is MethodInfo { IsGenericMethod: true } generic) NameAll(generic.GetGenericArguments(), user);
-            if (member is MethodBase && member.Module == method.Module && member.MetadataToken != method.MetadataToken)
+            if (member is MethodBase && member.Module == subject && !IsSame(member, method))
                 methods.Add(member.MetadataToken);
         }
     }
@@ -76,6 +79,9 @@ sealed class Mentions
             at += operand == OperandType.InlineSwitch ? 4 + 4 * BitConverter.ToInt32(code, at) : SizeOf(operand);
         }
     }
+
+    // A method of a generic type is another object each time it is named.
+    static bool IsSame(MemberInfo one, MemberInfo other) => one.Module == other.Module && one.MetadataToken == other.MetadataToken;
 
     static int SizeOf(OperandType operand) => operand switch
     {

@@ -1,10 +1,12 @@
 namespace Pip.Content;
 
 /// <summary>Hands over the templates and pieces as they are written; <see cref="TemplateCompiler"/> does the rest.</summary>
-sealed class TemplateMaker : AssetMaker
+class TemplateMaker : AssetMaker
 {
-    public override IEnumerable<string> Inputs => ["templates"];
+    protected virtual string Folder => "templates";
 
-    public override IEnumerable<AssetFile> Make(ContentFolder content) =>
-        content.Files("templates", "*.xml").Select(file => new AssetFile(file["templates/".Length..], content.ReadBytes(file)));
+    public sealed override IEnumerable<string> Inputs => [Folder];
+
+    public sealed override IEnumerable<AssetFile> Make(ContentFolder content) =>
+        content.Files(Folder, "*.xml").Select(file => new AssetFile(file[(Folder.Length + 1)..], content.ReadBytes(file)));
 }

@@ -44,8 +44,8 @@ public sealed class SidePanelSamples : SampleSet
     {
         BattleEventConfTable.Instance.ReplaceWith(row);
         var icons = Add(game, "EventIcons");
-        icons.Transform.SiblingIndex = game.Run.EventDetailCtrl.Transform.Parent!.SiblingIndex;
-        icons.GetComponent<PanelEventHintDayCtrl>()!.RefreshDayHint("1 / 3");
+        icons.Transform.SiblingIndex = game.Run.BattleReviveCtrl.Transform.Parent!.SiblingIndex;
+        game.Find<PanelEventHintDayCtrl>().RefreshDayHint("1 / 3");
         game.Find<NeedSelectEventItemCtrl>().RefreshContent(row.Id);
         game.Find<NeedPreHintEventItemCtrl>().RefreshContent(3, row.Id);
         return game.Step(2);

@@ -1,13 +1,12 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Makes a run's items from their records and takes them away again. The run's list of records stays in step.</summary>
-sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
+sealed partial class ItemMaker(PanelBackPackBuJuCtrl panel)
 {
     /// <summary>Stands in for a template that doesn't load, so that the player keeps what they have paid for.</summary>
     const string FallbackTemplate = "ItemUnknown";
 
     const float FlySeconds = .3f;
-    const float BoughtShowSeconds = .2f;
 
     readonly List<Load> loads = [];
 
@@ -70,20 +69,6 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
             // Asked again, as another gem may have loaded first.
             if (FindSocket(record, hostId) is { } socket) gem.SetIntoSocket(socket);
             else FlyToStorage(gem);
-        });
-    }
-
-    /// <summary>The item shows for a moment where it was bought, then looks for a place.</summary>
-    public void TakeBought(ProtoBackpackItem record, Transform root)
-    {
-        var item = BackPackItemGeZiCtrl.On(root)!;
-        item.MoveUnder(BackPackDragRangeManager.GetInstance()?.DragRangeRect ?? Board.allItemsParentTransform);
-        Adopt(item, record);
-        item.Flight.Start(root.LocalPosition, item.Pulse.RestScale, BoughtShowSeconds, delay: 0, Board.ItemEffectsCtrl, () =>
-        {
-            if (Board.TryAutoPutItemInBag(root.SceneObject, item, showPutFlyEffect: true)) panel.StartTask(SyncOnceLanded(item));
-            else BackPackDragRangeManager.PutItemToStorageScrollContentSpace(root, Board, showFlyEffect: false, FlySeconds);
-            PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();
         });
     }
 
@@ -163,12 +148,6 @@ sealed class ItemMaker(PanelBackPackBuJuCtrl panel)
         var socket = BackPackGeZiUtil.FindAbleToQianRuKong(host, gem.QianRuToKongIndex) ?? BackPackGeZiUtil.FindAbleToQianRuKong(host);
         if (socket == null) LogUtil.Error($"Not found qianru kong {hostId}");
         return socket;
-    }
-
-    IEnumerator SyncOnceLanded(BackPackItemGeZiCtrl item)
-    {
-        yield return new WaitUntil(() => item == null || !item.Flight.IsOn);
-        if (item != null) panel.ForceSyncBuZhenItemToServer(item);
     }
 
     void FlyToStorage(BackPackItemGeZiCtrl item) =>

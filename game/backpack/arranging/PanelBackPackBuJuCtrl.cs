@@ -4,7 +4,7 @@ namespace ScriptsGame.Util;
 /// The arrangement ("BuJu", "BuZhen") of a run: a board, the storage box under it, and the run's items in both. This is what the round
 /// home and the battle talk to; the classes beside it do the work.
 /// </summary>
-public sealed class PanelBackPackBuJuCtrl : Component
+public sealed partial class PanelBackPackBuJuCtrl : Component
 {
     static readonly PerWorld<float> zhenRongChangedLatestTime = new();
     static readonly PerWorld<bool> zhenRongHasChanged = new();
@@ -54,9 +54,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <summary>The attributes that the items on the board give.</summary>
     public UnitData bagEquipedOnlyUnitData => Totals.Attributes;
 
-    /// <summary>No item is being loaded, dragged or flown.</summary>
-    public bool IsAtRest => !Maker.IsLoading && Items.All(item => item.Place != ItemPlace.Nowhere);
-
     internal bool AreItemsDraggable { get; private set; } = true;
 
     internal ItemMaker Maker => field ??= new(this);
@@ -69,8 +66,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
 
     internal MergeHints Hints => field ??= new(this);
 
-    LineupSave Save => field ??= new(this);
-
     Merges Merges => field ??= new(this);
 
     Takings Takings => field ??= new(this);
@@ -82,12 +77,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public void HideBuZHenStorageSpace(float animationTime) => BoardSlide.To(Transform, BoardSlide.BoxHidden, animationTime);
 
     public void HideBuZhenAll(float animationTime) => BoardSlide.To(Transform, BoardSlide.AllHidden, animationTime);
-
-    // What the player owns
-
-    [Offered] public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => Items.Find(objectId);
-
-    [Offered] public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => Items.Find(objectId)?.Root.SceneObject;
 
     public int GetNextObjectId() => Items.NextObjectId();
 
@@ -141,16 +130,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
         bool tryAutoPutInBagBeforeMoveToStorage) =>
         Maker.MakeOnCell(backpackItem, autoMoveToStorageSpaceAfterSpawn, tryAutoPutInBagBeforeMoveToStorage);
 
-    /// <summary>At a point of the world on the board or, with an index from 0 on, at that place in the box.</summary>
-    [Offered]
-    public void PutItemToSpecifiedPos(ProtoBackpackItem backpackItem, bool showItemSpawnEffect, Vector3 position, int chuWuGeIndex)
-    {
-        var box = chuWuGeIndex >= 0 ? BackPackDragRangeManager.GetInstance()?.ScrollContentChuWuXiang : null;
-        var parent = box ?? backPackGeZiManager.allItemsParentTransform;
-        var place = box == null ? ItemPlace.Board : ItemPlace.Storage;
-        Maker.MakeAt(backpackItem, new(place, parent, chuWuGeIndex, parent.InverseTransformPoint(position), backpackItem.Rotation));
-    }
-
     public void PutItemToQianRuToTargetItem(ProtoBackpackItem backpackItem, string qianRuToObjectId) =>
         Maker.MakeInSocket(backpackItem, qianRuToObjectId);
 
@@ -161,9 +140,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
         if (backpackItem is { SpaceIndex: < 0, TakeUpGeZi.Count: 0 }) PutItemToStorageSpace(backpackItem, false, autoPutInBag: false);
         else PutItemToSpecifiedGeZiIndex(backpackItem, false, false, false);
     }
-
-    /// <summary>Takes over an item that a shop already shows.</summary>
-    public void OnNewBuyItem(ProtoBackpackItem backpackItem, Transform itemTransform) => Maker.TakeBought(backpackItem, itemTransform);
 
     /// <summary>Makes all items anew from the run's records.</summary>
     public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null)
@@ -234,11 +210,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
         foreach (var item in Items) item.SetItemStaticEffectState(show);
     }
 
-    public void ResetAllTempValueForItemStarCalculation()
-    {
-        foreach (var item in Items) item.TempStarLightCalculatedState = -1;
-    }
-
     // Taps and icons
 
     public void OnBackPackItemClicked(SpriteDragClick spriteDragClick)
@@ -258,56 +229,15 @@ public sealed class PanelBackPackBuJuCtrl : Component
     public void AutoHeChengItemsForNextLevel(BackPackItemGeZiCtrl mainCostGeZiCtrl, BackPackItemGeZiCtrl? other) =>
         Merges.Merge(mainCostGeZiCtrl, other);
 
-    // A merge is done when the call returns, so none is ever pending.
-    [Offered] public void DoAutoHeChengNow() { }
-
-    [Offered]
-    public IEnumerator IEDoAutoHeChengNow()
-    {
-        yield break;
-    }
-
-    [Offered] public static void DoBeginActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = true;
-
-    [Offered] public static void DoAfterActionForAutoCompositing() => BackPackBackGroundGeZiCtrl.AutoCompositing = false;
-
-    [Offered] public void ClearLastHeChengShowEffects() { }
-
     /// <summary>Draws a line from the item to each one that it can be merged or combined with.</summary>
     public void ShowItemHeChengHintEffect(BackPackItemGeZiCtrl? sourceItemGeZiCtrl) => Hints.Show(sourceItemGeZiCtrl);
 
-    [Offered]
-    public List<BackPackItemGeZiCtrl> FindAllCaiLiaoAbleToCompositeWithMeItems(int objectId, int itemId) =>
-        Hints.Materials(objectId, itemId);
-
-    [Offered]
-    public void CreateHeChengHintEffect(BackPackItemGeZiCtrl? source, BackPackItemGeZiCtrl? target)
-    {
-        if (source?.GetProtoBackpackItem() != null && target?.GetProtoBackpackItem() != null) Hints.Link(source, target);
-    }
-
-    [Offered]
-    public void CreateHeChengHintEffectByLineRender(BackPackItemGeZiCtrl source, BackPackItemGeZiCtrl target) => Hints.Link(source, target);
-
     public void HideAllHeChengHintEffects() => Hints.Hide();
-
-    // Totals
-
-    [Offered] public void CalculateBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Count(exclude);
-
-    [Offered] public void CalculateBackpackItemPropData(BackPackItemGeZiCtrl itemGeZiCtrl) => Totals.Add(itemGeZiCtrl);
 
     public void SetInitBackpackItemsPropData() => Totals.Show(exclude: null, animate: false);
 
     /// <summary>A total that has changed jumps, unless an item is left out.</summary>
     public void RefreshBackpackItemsPropData(BackPackItemGeZiCtrl? exclude) => Totals.Show(exclude, animate: exclude == null);
-
-    [Offered]
-    public void ShowBackpackItemsOverviewChangeHint(
-        BackPackItemGeZiCtrl dragging, BackPackItemGeZiCtrl? useToMerge, List<BackPackItemGeZiCtrl>? offlines) =>
-        Totals.Preview(dragging, useToMerge, offlines ?? []);
-
-    [Offered] public UnitData GetBagEquipedApplyBattleAttrsData() => bagEquipedOnlyUnitData;
 
     // Items for an advert
 
@@ -317,8 +247,6 @@ public sealed class PanelBackPackBuJuCtrl : Component
         IEnumerable<int>? extraNewDropItems) =>
         Adverts.Offer(oddsOwnLevel2, oddsLevel2Item, oddsLevel1Quality3, leastQuality => BackPackForgeUtil.RefreshOneItem(
             round, BackpackItemRefreshDropPosType.ShopStorageAdv, playerInitEquipItems, extraNewDropItems, (int)leastQuality, null));
-
-    [Offered] public void AddOneBagItemNeedGetByAdv(int objectId) => Adverts.Lock(objectId);
 
     public bool IsBagItemNeedToGetByAdv(int objectId) => Adverts.IsLocked(objectId);
 
@@ -337,38 +265,10 @@ public sealed class PanelBackPackBuJuCtrl : Component
     /// <summary>None while a cell is red, unless forced.</summary>
     public ProtoBackpackItemsData? ExportBuZhenBackPackItems(bool forceExportIgnoreRed) => Lineup.Export(forceExportIgnoreRed);
 
-    /// <inheritdoc cref="LineupSave.ReportIfItMatters"/>
-    public void ForceSyncBuZhenItemToServer(BackPackItemGeZiCtrl itemGeZiCtrl) => LineupSave.ReportIfItMatters(itemGeZiCtrl);
-
-    [Offered]
-    public void SendProtoBackpackSyncBackpackSingleItemNotifyReq(ProtoBackpackItem backpackItem) => LineupSave.Report(backpackItem);
-
-    /// <summary>Saves as soon as nothing moves, so that no item is missing.</summary>
-    [Offered]
-    public IEnumerator AutoSaveCurrentZhenRong(bool allowSaveToServer)
-    {
-        yield return new WaitUntil(() => IsAtRest);
-        DoAutoSaveCurrentZhenRong(ExportBuZhenBackPackItems(forceExportIgnoreRed: false), allowSaveToServer);
-    }
-
-    public void DoAutoSaveCurrentZhenRong(ProtoBackpackItemsData? req, bool allowSaveToServer) => LineupSave.Write(req, allowSaveToServer);
-
-    [Offered] public void AutoSaveBattleIdInClientSetting() => LineupSave.NoteBattleId();
-
-    [Offered] public string? GetAutoSaveBattleIdFromClientSetting() => LineupSave.BattleId;
-
     public void RestoreClientZhenRongDataIfNeeded() => LineupSave.Restore();
-
-    [Offered] public void CompareAndRestoreClientZhenRong(ProtoBackpackItemsData clientData) => LineupSave.DropUnknown(clientData);
 
     public static bool HasItem(ProtoBackpackItemsData? data, ProtoBackpackItem item) =>
         data?.Item.Any(other => other.ObjectId == item.ObjectId) ?? false;
-
-    [Offered] public void TestExportBackPackData() => Save.ExportForTests();
-
-    [Offered] public void TestImportBackPackData() => TestImportBackPackData2();
-
-    public void TestImportBackPackData2() => Save.ImportForTests();
 
     /// <summary>Items have come, moved or gone, or can be dragged now. Records, totals and marks follow once for all of a frame.</summary>
     internal void OnItemsChanged() => haveItemsChanged = true;

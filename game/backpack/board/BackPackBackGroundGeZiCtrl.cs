@@ -1,10 +1,8 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>One cell of a board. It stands on the cell's contact object and colours the cell by what lies over it.</summary>
-public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChangedEvent
+public sealed partial class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChangedEvent
 {
-    static readonly PerWorld<bool> autoCompositing = new();
-
     public SceneObject bgRed = null!;
     public SceneObject bgGeZiTakeUpOk = null!;
     public SceneObject bgGreenForItem = null!;
@@ -24,9 +22,6 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
 
     BackPackGeZiManager? board;
     BackPackItemGeZiCtrl? awaitedItem;
-
-    /// <summary>For others to raise around merges of their own. The game's end within one call, and need no flag.</summary>
-    public static ref bool AutoCompositing => ref autoCompositing.Value;
 
     public int bagColliderCount { get; private set; }
 
@@ -85,8 +80,6 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
         bgRed.SetActive(redAble);
     }
 
-    [Offered] public void OnDragEventEnd() => Refresh();
-
     /// <summary>The id is that of a sprite object; with 0, every bag is another.</summary>
     public bool HasOtherBagOnThisGeZi(int myBagInstanceId) =>
         Contacts.Any(contact => contact.Key != myBagInstanceId && contact.Value.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG);
@@ -94,33 +87,6 @@ public sealed class BackPackBackGroundGeZiCtrl : Component, SpriteCollisionChang
     public bool HasOtherItemOnThisGeZi(int myItemInstanceId) => GetOtherNotBagItemOnThisGeZi(myItemInstanceId) != null;
 
     public BackPackItemGeZiCtrl? GetOtherNotBagItemOnThisGeZi(int myItemInstanceId) => Contacts.FirstItemBut(myItemInstanceId);
-
-    public bool IsDraggingSceneObject(SceneObject contact) =>
-        board != null && board.IsSceneObjectAsDraggingOne(contact.Transform.Parent?.SceneObject);
-
-    /// <summary>An item is judged once in a pass, so it lights only the first star that falls on it.</summary>
-    public static bool IsAbleToLightStar(BackPackItemGeZiCtrl itemGeZiCtrl, bool isRectStar, BackPackItemGeZiCtrl possibleLightItem)
-    {
-        if (possibleLightItem.TempStarLightCalculatedState != -1 || itemGeZiCtrl.Row is not { } row) return false;
-        var lights = UIBackpackChessBoardStarHelper.IsAbleToLightStar(row, $"{possibleLightItem.ItemId}", isRectStar);
-        possibleLightItem.TempStarLightCalculatedState = lights ? 1 : 0;
-        return lights;
-    }
-
-    public void ShowGeZiStarForItem(BackPackItemGeZiCtrl itemGeZiCtrl, bool isRectStar)
-    {
-        if (board != null) new CellStar(board, this, itemGeZiCtrl, isRectStar).Show();
-    }
-
-    /// <summary>Pulses the lit star, if there is one.</summary>
-    public void ShowStarLightActivatedEffect()
-    {
-        var lit = starRectLightGo is { ActiveSelf: true } ? starRectLightGo : starLightGo;
-        if (lit is not { ActiveSelf: true, Transform: var star }) return;
-        star.StopTweens();
-        star.LocalScale = new Vector3(150);
-        star.TweenScale(180, .25f).Looped(2, backAndForth: true);
-    }
 
     internal void Refresh() => OnCollisionChangedEvent(Contacts);
 

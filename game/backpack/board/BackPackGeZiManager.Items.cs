@@ -34,26 +34,6 @@ public sealed partial class BackPackGeZiManager
     public void SetDraggingItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? draggingItemGeZiCtrl) =>
         (draggedRoot, draggedItem) = (go, draggingItemGeZiCtrl);
 
-    [Offered] public SceneObject? GetClickedItemSceneObject() => clickedRoot.OrNull();
-
-    [Offered] public BackPackItemGeZiCtrl? GetClickedBackPackItemGeZiCtrl() => clickedItem.OrNull();
-
-    public bool IsDraggingItem() => draggedRoot != null;
-
-    public bool IsSceneObjectAsDraggingOne(SceneObject? go) => IsDraggingItem() && go == draggedRoot;
-
-    [Offered] public int GetDraggingItemObjectId() => DraggedItem?.GetProtoBackpackItem()?.ObjectId ?? -1;
-
-    [Offered] public int GetDraggingItemSceneObjectId() => draggedRoot.OrNull()?.InstanceId ?? 0;
-
-    [Offered] public bool IsDraggingBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG;
-
-    [Offered] public bool IsDraggingNotBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
-
-    [Offered] public bool IsDraggingGemstone() => DraggedItem?.IsGemStone() ?? false;
-
-    public bool IsItemAsClickedOrDragging(BackPackItemGeZiCtrl itemGeZiCtrl) => itemGeZiCtrl == clickedItem || itemGeZiCtrl == draggedItem;
-
     public void UpdateMouseDragEffectToPos(Vector3 pos) => mouseDragEffect?.Transform.Position = pos;
 
     public void SetMouseDragEffectShowState(bool show) => mouseDragEffect?.SetActive(show);
@@ -83,17 +63,11 @@ public sealed partial class BackPackGeZiManager
             if (cell.IsOpen) cell.Refresh();
     }
 
-    [Offered] public void RefreshAllGeZiStateOnDragBegin() => RefreshCells();
-
     public void OnDragEventEnd()
     {
         SetAllItemsQianRuKongsShowState(false);
         RefreshCells();
     }
-
-    [Offered]
-    public void RemoveColliderInfo(int geZiColliderSceneObjectId, int removedSceneObjectId) =>
-        contactsOfCells.GetValueOrDefault(geZiColliderSceneObjectId)?.ForgetContact(removedSceneObjectId);
 
     public bool HasRedConflictGeZis() => cells.Exists(cell => cell.IsOpen && cell.IsRed);
 
@@ -103,45 +77,12 @@ public sealed partial class BackPackGeZiManager
         HideAllBackGroundGeZiStars();
     }
 
-    public static int CalculateColliderNumber(ContactMap contacts, bool isBagItem) =>
-        contacts.CountTagged(isBagItem ? BackPackItemGeZiCtrl.TAG_ITEM_BAG : BackPackItemGeZiCtrl.TAG_ITEM_ITEMS);
-
-    [Offered]
-    public static bool IsAbleToPutItemInFreeEmptyBagByColliders(ContactMap contacts) => CalculateColliderNumber(contacts, false) == 0;
-
-    [Offered]
-    public bool IsGeZiOnlyHaveItemMeCollider(int geZiColliderSceneObjectId, int itemSceneObjectId) =>
-        GetBackPackBackGroundGeZiCtrl(geZiColliderSceneObjectId) is { } cell
-        && IsGeZiOnlyHaveItemMeColliderAndOneBag(cell.Contacts, itemSceneObjectId);
-
-    /// <summary>Whether the item lies here on exactly one bag; other items don't matter.</summary>
-    public static bool IsGeZiOnlyHaveItemMeColliderAndOneBag(ContactMap contacts, int itemSceneObjectId) =>
-        CalculateColliderNumber(contacts, true) == 1
-        && contacts.GetValueOrDefault(itemSceneObjectId).OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
-
-    /// <summary>Whether all the offsets, seen from a cell, are cells of the list.</summary>
-    [Offered]
-    public bool IsAbleToPut(List<Vector2> xyOffSetList, BackPackBackGroundGeZiCtrl geZiCtrl, CellList freeGeZiList) =>
-        Search.Fits(xyOffSetList, geZiCtrl.Point, freeGeZiList, onlyGreen: false);
-
-    [Offered]
-    public bool IsAbleToPut(bool onlyGreen, List<Vector2> xyOffSetList, BackPackBackGroundGeZiCtrl geZiCtrl, CellList freeGeZiList) =>
-        Search.Fits(xyOffSetList, geZiCtrl.Point, freeGeZiList, onlyGreen);
-
     public static bool hasGeZiInList(CellList freeGeZiList, int geZiIndex, bool onlyGreen)
     {
         foreach (var cell in freeGeZiList)
             if (cell.geZiIndex == geZiIndex && (cell.IsGreen || !onlyGreen)) return true;
         return false;
     }
-
-    /// <summary>The open cells that no item lies on or flies to.</summary>
-    [Offered] public CellList FindEmptyBagGeZiList() => Search.CellsFreeFor(null);
-
-    /// <summary>The cells, open or not, that no bag lies on.</summary>
-    [Offered] public CellList FindAllAbleToPutBagGeZiList() => cells.FindAll(cell => CalculateColliderNumber(cell.Contacts, true) == 0);
-
-    [Offered] public void SortGeZiListByNearToCenterPos(CellList? list) => Search.SortFromMiddle(list ?? []);
 
     /// <summary>The cell for the item's upper left corner so that it lies on the given cells only, or none.</summary>
     public BackPackBackGroundGeZiCtrl? FindGeZiToAbleToPutInForItem(

@@ -25,7 +25,7 @@ public sealed partial class BackPackGeZiManager : Component
     public ScrollView? scrollRect;
     public int totalGeZiCount = 15;
 
-    /// <summary>The marker for <see cref="BackPackGeZiUtil.GenerateItemAroundStars"/>.</summary>
+    /// <summary>The marker for the stars around an item.</summary>
     public SceneObject? geZiStarItemTemplateGo;
 
     /// <summary>The trail behind the pointer.</summary>
@@ -58,25 +58,6 @@ public sealed partial class BackPackGeZiManager : Component
 
     public static bool IsInBound(int x, int y) => x is >= 0 and < bagWidth && y <= 0 && y > -bagHeight;
 
-    /// <summary>Fills the list with a shape's cells, turned clockwise: seen from its upper left cell, or else from its middle.</summary>
-    public static void CalculateItemTakeUpGeZiXYList(
-        List<Vector2> xyList, int width, int height, string? specifiedTakeUpXYs, float jiaodu, bool keepRelativeToCenter)
-    {
-        if (!keepRelativeToCenter)
-        {
-            BackpackItemConfUtil.CalculateItemTakeUpGeZiXYList(xyList, width, height, specifiedTakeUpXYs, jiaodu);
-            return;
-        }
-
-        // Without a width there is no rectangle to stand in for an empty shape.
-        BackpackItemConfUtil.CalculateItemTakeUpGeZiXYList(xyList, width: 0, height, specifiedTakeUpXYs, angle: 0);
-        var middle = new Vector2(BackPackItemGeZiCtrl.GetSubGeZiCount(width), -BackPackItemGeZiCtrl.GetSubGeZiCount(height));
-        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(-jiaodu));
-        for (var i = 0; i < xyList.Count; i++) xyList[i] = Vector2.Transform(xyList[i] - middle, turn);
-    }
-
-    public static Vector2 CalculatePotionOrPlayingCardItemStarXY(float jiaodu) => new(jiaodu is >= 80 and <= 100 ? 1 : 0, 1);
-
     /// <summary>Registers the cells, and makes them first if there are none.</summary>
     public void InitBackGroundGeZis()
     {
@@ -107,12 +88,6 @@ public sealed partial class BackPackGeZiManager : Component
             if (cell.geZiIndex == geZiIndex) return cell.IsOpen || !onlyActiveOne ? cell : null;
         return null;
     }
-
-    /// <summary>The cell whose contact object has that instance id.</summary>
-    public BackPackBackGroundGeZiCtrl? GetBackPackBackGroundGeZiCtrl(int geZiColliderSceneObjectId) =>
-        contactsOfCells.GetValueOrDefault(geZiColliderSceneObjectId)?.GetComponent<BackPackBackGroundGeZiCtrl>();
-
-    [Offered] public Dictionary<int, SpriteDragClick> GetGeZiSpriteDragClickCompDict() => contactsOfCells;
 
     /// <summary>Opens so many cells and closes the rest. Items move with their cells; one whose cell closes goes into the box.</summary>
     public void SetOpenGeZiCount(int openCount)
@@ -198,31 +173,11 @@ public sealed partial class BackPackGeZiManager : Component
         dict[new(x, y)].Add(dotGo);
     }
 
-    public void ShowGeZiDarkStar(BackPackItemGeZiCtrl itemGeZiCtrl, int geZiIndex, bool isRectStar) =>
-        GetBackGroundGeZiCtrl(geZiIndex, onlyActiveOne: true)?.ShowGeZiStarForItem(itemGeZiCtrl, isRectStar);
-
-    /// <summary>Records which item has lit the star on a cell.</summary>
-    public void AddTempStarLightedItemGeZi(int geZiIndex, BackPackItemGeZiCtrl itemGeZiCtrl) => starLighters[geZiIndex] = itemGeZiCtrl;
-
-    /// <summary>Pulses the lit stars and the items that light them, once.</summary>
-    [Offered]
-    public void ShowStarLightedItemsActivatedEffects()
-    {
-        foreach (var (cell, item) in starLighters)
-        {
-            GetBackGroundGeZiCtrl(cell, onlyActiveOne: true)?.ShowStarLightActivatedEffect();
-            item.OrNull()?.PlayItemStarEffectInShop();
-        }
-        starLighters.Clear();
-    }
-
     public void HideAllBackGroundGeZiStars()
     {
         starLighters.Clear();
         foreach (var cell in cells) cell.HideStars();
     }
-
-    [Offered] public Vector3 ToScreenPos(Vector3 worldPos) => new(Camera.Main!.WorldToScreenPoint(worldPos), worldPos.Z);
 
     /// <summary>The point of the board that lies under a screen point.</summary>
     public Vector3 ToWorldPos(Vector3 screenPos) => Camera.Main!.ScreenToWorldPoint(screenPos.AsVector2()) with { Z = GetWorldPositionZ() };
@@ -230,8 +185,6 @@ public sealed partial class BackPackGeZiManager : Component
     public float GetWorldPositionZ() => allItemsParentTransform.Position.Z;
 
     public PanelBackPackBuJuCtrl? GetPanelBackPackBuJuCtrl() => GetComponent<PanelBackPackBuJuCtrl>();
-
-    [Offered] public BackPackFightPlayerBuJuCtrl? GetBackPackFightPlayerBuJuCtrl() => GetComponent<BackPackFightPlayerBuJuCtrl>();
 
     /// <summary>Makes <see cref="IsInBound"/> speak of this board, whichever has woken since.</summary>
     internal void ShareRowCount() => bagHeight = RowCount;

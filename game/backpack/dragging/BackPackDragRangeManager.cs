@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The area that a dragged item can't leave, and the storage box ("ChuWuXiang") in it.</summary>
-public sealed class BackPackDragRangeManager : Component
+public sealed partial class BackPackDragRangeManager : Component
 {
     static readonly PerWorld<BackPackDragRangeManager?> Instance = new();
 
@@ -19,8 +19,6 @@ public sealed class BackPackDragRangeManager : Component
     public static BackPackDragRangeManager? GetInstance() => Instance.Value.OrNull();
 
     public static void DoDragRangeLimit(Transform rect) => GetInstance()?.DragRangeLimit(rect);
-
-    [Offered] public static void DoXiFuRangeLimit(Transform rect) => GetInstance()?.XiFuRangeLimit(rect);
 
     /// <summary>Puts an item into the middle of the box; with a board to lend it a trail, it can fly there.</summary>
     public static void PutItemToStorageScrollContentSpace(
@@ -48,11 +46,6 @@ public sealed class BackPackDragRangeManager : Component
     }
 
     public void DragRangeLimit(Transform rect) => KeepInside(rect, DragRangeRect);
-
-    public void XiFuRangeLimit(Transform rect)
-    {
-        if (XiFuRangeRect != null) KeepInside(rect, XiFuRangeRect);
-    }
 
     protected override void OnWake() => Instance.Value = this;
 

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui;
 /// Turns the pointer into taps, drags and drops of a backpack item, and keeps what the item touches; on a cell it does only the latter.
 /// The gap of a bent item lets the pointer through.
 /// </summary>
-public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDragHandler, IContactHandler
+public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandler, IDragHandler, IContactHandler
 {
     /// <summary>How long a dropped item takes to sink into its place, before it squashes and what it covers flies off.</summary>
     const float SettleSeconds = .1f;
@@ -28,8 +28,6 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     /// <summary>Where its last drag began.</summary>
     internal ItemOrigin Origin { get; private set; }
 
-    public int collisionCount => contacts.Count;
-
     bool ITouchArea.TakesPointer => !backpackBackgroundGeZi;
 
     BackPackItemGeZiCtrl Item => field ??= GetComponent<BackPackItemGeZiCtrl>()!;
@@ -49,8 +47,6 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
 
     public BackPackItemGeZiCtrl GetBackPackItemGeZiCtrl() => Item;
 
-    [Offered] public SpriteRenderer GetMySpriteRenderer() => GetComponent<SpriteRenderer>()!;
-
     public BackPackGeZiManager? GetBackPackGeZiManager() => (ownBoard ?? Item?.GetBackPackGeZiManager()).OrNull();
 
     public void SetBackPackGeZiManager(BackPackGeZiManager? board) => ownBoard = board;
@@ -59,15 +55,6 @@ public sealed class SpriteDragClick : Component, ITouchArea, IPressHandler, IDra
     public void SetPointClickCallback(Action<SpriteDragClick>? callback) => pointClickCallback = callback;
 
     public void SetSpriteCollisionChangedEvent(SpriteCollisionChangedEvent? changed) => listener = changed;
-
-    [Offered] public Vector3 GetDragBeforePosOfParent() => Origin.Position;
-
-    /// <summary>Whether a drop has pushed other items into the box in this frame.</summary>
-    [Offered] public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;
-
-    [Offered] public bool IsOperBagItem() => Item?.IsBag ?? false;
-
-    [Offered] public bool IsDraggingGemstone() => Item?.IsGemStone() ?? false;
 
     public Vector3 GetPointWorldPos() => GetBackPackGeZiManager()?.ToWorldPos(new Vector3(Pointer.Position, 0)) ?? default;
 

@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>For developers: saves what lies on a board as a lineup file, and loads it again.</summary>
-public sealed class BackpackStageEditorCtrl : Component
+public sealed partial class BackpackStageEditorCtrl : Component
 {
     const int LastReservedObjectId = 100;
 
@@ -25,8 +25,6 @@ public sealed class BackpackStageEditorCtrl : Component
         .Select(item => item.ObjectId).Append(LastReservedObjectId).Max();
 
     public RoleClass GetFilterClass() => Classes.ElementAtOrDefault(DropdownClass.Value);
-
-    [Offered] public void NewBackPackItemForBuZhen(SpriteDragClick sdc) => NewBackPackItemForBuZhen(sdc.GetBackPackItemGeZiCtrl().ItemId);
 
     /// <summary>Puts one more of the item into the storage box.</summary>
     public void NewBackPackItemForBuZhen(int itemId)

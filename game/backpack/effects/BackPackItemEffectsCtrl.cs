@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The effects of one board. They hang under it, at points of the world; those that play once end by themselves.</summary>
-public sealed class BackPackItemEffectsCtrl : Component
+public sealed partial class BackPackItemEffectsCtrl : Component
 {
     const int CardRecordsAtFirst = 10;
 
@@ -23,9 +23,6 @@ public sealed class BackPackItemEffectsCtrl : Component
     readonly Dictionary<int, (SceneObject Effect, int LitBy)> potionLights = [];
     readonly Dictionary<int, PlayingCardStarLightInfoData> cardLights = [];
 
-    /// <summary>By the card's object id.</summary>
-    public IReadOnlyDictionary<int, PlayingCardStarLightInfoData> PlayingCardStarLights => cardLights;
-
     /// <summary>Gives an item's picture the glow of its quality, unless it has one.</summary>
     public void ShowBackpackItemQualityEffect(int itemId, Transform parent)
     {
@@ -43,28 +40,11 @@ public sealed class BackPackItemEffectsCtrl : Component
 
     public void ShowItemPutDownEffectInShop(Vector3 position) => Spawn(itemPutDownEffectGo, Transform, position);
 
-    public void ShowItemActivatedEffectInShop(Vector3 position) => Spawn(itemActivatedEffectInShopGo, Transform, position);
-
     public void ShowItemNewEffect(Vector3 position) => Spawn(itemNewEffectGo, Transform, position);
 
     public void ShowItemMergeMaxLevelEffectGo(Vector3 position) => Spawn(mergeMaxLevelEffectGo, Transform, position);
 
     public void ShowItemDisappearEffect(Vector3 position) => Spawn(itemDisappearEffectGo, Transform, position);
-
-    /// <summary>A potion has one light; asked again, it moves.</summary>
-    public void ShowPotionStarLightEffect(int objectId, int objectIdStarLight, Vector3 position)
-    {
-        if (!potionLights.TryGetValue(objectId, out var light))
-        {
-            var idle = PoolPotionEffectsTransform.Children is [var first, ..]
-                ? first.SceneObject
-                : potionStarLightEffectGo.CopyTo(Transform);
-            potionLights[objectId] = light = (idle, objectIdStarLight);
-        }
-        light.Effect.Transform.SetParent(Transform, keepWorldPlacement: false);
-        light.Effect.Transform.Position = position;
-        light.Effect.SetActive(true);
-    }
 
     public void ClearAllPotionEffectData()
     {
@@ -74,13 +54,6 @@ public sealed class BackPackItemEffectsCtrl : Component
             effect.Transform.SetParent(PoolPotionEffectsTransform, keepWorldPlacement: false);
         }
         potionLights.Clear();
-    }
-
-    public void RecordPlayingCardStarLightInfo(int objectId, int itemId, int objectIdStarLight, int itemIdStarLight, int geZiIndex)
-    {
-        if (!cardLights.TryGetValue(objectId, out var light))
-            cardLights[objectId] = light = DataObjectPool.Factory<PlayingCardStarLightInfoData>();
-        light.SetData(objectId, itemId, objectIdStarLight, itemIdStarLight, geZiIndex);
     }
 
     public void ClearAllPlayingCardEffectData()

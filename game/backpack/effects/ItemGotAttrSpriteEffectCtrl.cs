@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>One attribute with its amount that pops up on an item and drifts away, or the word that the item is out of stamina.</summary>
-public sealed class ItemGotAttrSpriteEffectCtrl : Component
+public sealed partial class ItemGotAttrSpriteEffectCtrl : Component
 {
     const float EndAlpha = .65f;
 
@@ -33,9 +33,6 @@ public sealed class ItemGotAttrSpriteEffectCtrl : Component
         TextStaminaOutOfUsage.Transform.ShakeAngles(new Vector3(0, 0, 60), .5f).Then(SceneObject.Destroy);
         TextStaminaOutOfUsage.Transform.ShakeScale(Vector3.One, .45f);
     }
-
-    [Offered]
-    public void TestAnimation() => ShowAttrChangeEffect(BackpackAttr.Empower, 1, Transform.Parent!.Position, sprite: null, seqIndex: 1);
 
     // The first lands near the middle, the next two above and below, two more right and left, and the rest anywhere.
     static Vector2 OffsetOf(int number)

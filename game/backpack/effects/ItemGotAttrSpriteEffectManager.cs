@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Shows on an item of a replayed fight what it has just given or taken.</summary>
-public sealed class ItemGotAttrSpriteEffectManager : Component
+public sealed partial class ItemGotAttrSpriteEffectManager : Component
 {
     public SceneObject EffectTemplateSceneObject = null!;
     public SpriteRenderer SpriteBlind = null!;
@@ -30,18 +30,6 @@ public sealed class ItemGotAttrSpriteEffectManager : Component
     }
 
     public void ShowStaminaOutOfUsage(Transform itemTransformParent) => MakeOn(itemTransformParent).ShowStaminaOutOfUsageEffect();
-
-    [Offered]
-    public void TestAnimation()
-    {
-        for (var count = 0; count < testAttrCount; count++)
-        {
-            var attr = (BackpackAttr)Chance.ForLooks.Range((int)BackpackAttr.Empower, (int)BackpackAttr.Block + 1);
-            ShowAttrChangeEffect(attr, Chance.ForLooks.Range(-100, 100), testBeginPosTransform ?? Transform);
-        }
-    }
-
-    [Offered] public void TestAnimation2() => ShowStaminaOutOfUsage(testBeginPosTransform ?? Transform);
 
     ItemGotAttrSpriteEffectCtrl MakeOn(Transform item)
     {

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The backpack's totals of healing, damage and shield, and what dropping the dragged item would change.</summary>
-public sealed class BBagPropsOverViewCtrl : Component
+public sealed partial class BBagPropsOverViewCtrl : Component
 {
     public Transform HpHealRootTransform = null!;
     public Label TextHpHeal = null!;
@@ -62,8 +62,6 @@ public sealed class BBagPropsOverViewCtrl : Component
     }
 
     public void ShowHpHealChangeHint(int val) => ShowChange(TextHpHealChange, val, isWorse: val < 0);
-
-    [Offered] public void ShowDamageChangeHint(int val) => ShowDamageChangeHint(val, isWorse: val < 0);
 
     /// <summary>Quick blows are small ones, so less damage a blow can still be more a second.</summary>
     public void ShowDamageChangeHint(int val, bool isWorse) => ShowChange(TextDamageChange, val, isWorse);

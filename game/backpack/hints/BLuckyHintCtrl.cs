@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The badge that floats up from an item that luck has brought. It hides itself on waking, so its object starts active.</summary>
-public sealed class BLuckyHintCtrl : Component
+public sealed partial class BLuckyHintCtrl : Component
 {
     const float FadeInSeconds = .4f;
 
@@ -17,8 +17,6 @@ public sealed class BLuckyHintCtrl : Component
         canvasGroup.Alpha = 0;
         canvasGroup.TweenAlpha(1, FadeInSeconds).Then(() => canvasGroup.TweenAlpha(.4f, FloatingHint.FloatSeconds).Eased(Ease.InQuint));
     }
-
-    [Offered] public void Test() => AppSetting.ForDevelopers(() => ShowHint((TestTransformPos ?? Transform).Position));
 
     protected override void OnWake() => SceneObject.SetActive(false);
 }

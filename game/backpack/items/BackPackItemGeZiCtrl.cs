@@ -87,9 +87,6 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     /// <summary>The item of a root, or the gem in a socket.</summary>
     public static BackPackItemGeZiCtrl? On(Transform root) => root.GetComponentInChildren<BackPackItemGeZiCtrl>(includeInactive: true);
 
-    /// <summary>The side of a cell, in pixels.</summary>
-    [Offered] public static float GetScaledGeZiSize() => GeZiSize * ScalerMatchSetting.ScreenScalerSize;
-
     /// <summary>How far the middle of a run of cells lies from its first one.</summary>
     public static float GetSubGeZiCount(int len) => (len - 1) / 2f;
 
@@ -120,27 +117,13 @@ public sealed partial class BackPackItemGeZiCtrl : Component
     public bool MergesWith(BackPackItemGeZiCtrl other) =>
         other != this && other.ItemId == ItemId && Row is { NextHighLevelItem: not "" } && !AwaitsAdvert && !other.AwaitsAdvert;
 
-    /// <summary>What skills have given to this one item.</summary>
-    [Offered] public UnitData? GetItemAttrs() => attributes;
-
     public UnitData GetItemAttrsIfNoThenCreate() => attributes ??= new();
-
-    [Offered] public void AddItemAttr(BattleAttr attr, float val) => GetItemAttrsIfNoThenCreate().AddAttrVal(attr, val);
 
     public bool HasAttrAbleToAttackAgain() => attributes?.GetAttrVal(BattleAttr.BattleAttrExtraTriggerChance) > 0;
 
     /// <summary>The room that it takes on the screen, as it is turned.</summary>
     public Vector2 CalculateSpriteItemParentTransformRectSizeDelta() =>
         GeZiSize * (Root.LocalAngle % 180 == 0 ? new Vector2(width, height) : new Vector2(height, width));
-
-    /// <summary>Scales the sprite so that its picture covers the item's cells.</summary>
-    [Offered]
-    public void AutoAdapterToGeZiSize()
-    {
-        if (GetComponent<SpriteRenderer>()?.Sprite is not { } sprite) return;
-        var scale = new Vector2(width, height) * GeZiSize / sprite.Size * Sprite.PixelsPerUnit;
-        Transform.LocalScale = new Vector3(scale, Transform.LocalScale.Z);
-    }
 
     /// <summary>Whether a point of the sprite's own space lies on one of the item's cells.</summary>
     public bool Covers(Vector2 local)

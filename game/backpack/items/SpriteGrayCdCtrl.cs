@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>A copy of an item's picture that lies over it, and drains away upwards while a cool-down runs.</summary>
-public sealed class SpriteGrayCdCtrl : Component
+public sealed partial class SpriteGrayCdCtrl : Component
 {
     /// <summary>One unit wide and high, so that its scale is its size.</summary>
     public Transform spriteMaskTransform = null!;
@@ -18,11 +18,6 @@ public sealed class SpriteGrayCdCtrl : Component
     float secondsOff;
     float secondsPassed;
     bool isDraining;
-
-    /// <summary>Binds the cover to the item whose root it stands under.</summary>
-    [Offered]
-    public void AutoSetGrayInitDataAfterParentAsItemSprite() =>
-        AutoSetGrayInitDataAfterParentAsItemSprite(BackPackItemGeZiCtrl.On(Transform.Parent!)!);
 
     public void AutoSetGrayInitDataAfterParentAsItemSprite(BackPackItemGeZiCtrl covered)
     {
@@ -54,16 +49,6 @@ public sealed class SpriteGrayCdCtrl : Component
         SetGraySpriteState(show: true, stopOnGoingAnimation: false);
     }
 
-    public void ShowGrayCdAnimation() => StartToShowGrayCdAnimation(false, 0);
-
-    /// <summary>The same, and from now on nothing holds it.</summary>
-    [Offered]
-    public void ShowGrayCdAnimation2()
-    {
-        isHeld = null;
-        ShowGrayCdAnimation();
-    }
-
     public void SetGraySpriteState(bool show, bool stopOnGoingAnimation)
     {
         if (stopOnGoingAnimation) isDraining = false;
@@ -77,8 +62,6 @@ public sealed class SpriteGrayCdCtrl : Component
         isDraining = false;
         ShowParts(false);
     }
-
-    [Offered] public bool IsCdAnimationOnGoing() => isDraining;
 
     /// <summary>No time passes while the condition holds, as while the item's owner is stunned.</summary>
     public void HoldWhile(Func<bool>? condition) => isHeld = condition;

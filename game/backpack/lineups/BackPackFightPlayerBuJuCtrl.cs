@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>One side's backpack in a replayed fight. Its items wear the covers through which the replay shows their cool-downs.</summary>
-public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
+public sealed partial class BackPackFightPlayerBuJuCtrl : LineupBoard
 {
     const float HalfPulseSeconds = .1f;
 
@@ -17,12 +17,6 @@ public sealed class BackPackFightPlayerBuJuCtrl : LineupBoard
             records.Where(record => record is { QianRuToObjectId: "", SpaceIndex: >= 0 }),
             records.Where(record => record.QianRuToObjectId != ""));
     }
-
-    [Offered] public void PutItemToSpecifiedGeZiIndex(ProtoBackpackFightObjectItem item) => PutItemToSpecifiedGeZiIndex(RecordOf(item));
-
-    [Offered]
-    public void PutItemToQianRuToTargetItem(ProtoBackpackFightObjectItem item, string qianRuToObjectId) =>
-        PutItemToQianRuToTargetItem(RecordOf(item), qianRuToObjectId);
 
     /// <summary>The item that a scene object names; none for an empty or unknown id.</summary>
     public BackPackItemGeZiCtrl? ItemOf(string backpackObjectIdOfOriginal) =>

@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Lays a saved arrangement out on a grid, to be looked at only. The grid must have woken before the first layout.</summary>
-public abstract class LineupBoard : Component
+public abstract partial class LineupBoard : Component
 {
     const string LockName = "HeChengLock";
     const int MostWaits = 200;
@@ -23,43 +23,10 @@ public abstract class LineupBoard : Component
     public LineRenderPosCtrl heChengOKEffectGo = null!;
 
     readonly Dictionary<int, BackPackItemGeZiCtrl> items = [];
-    readonly List<SceneObject> recipeLines = [];
     int layout;
     int loads;
 
-    /// <summary>The items whose templates have arrived.</summary>
-    public IReadOnlyCollection<BackPackItemGeZiCtrl> Items => items.Values;
-
     public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => items.GetValueOrDefault(objectId);
-
-    [Offered] public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => items.GetValueOrDefault(objectId)?.Root.SceneObject;
-
-    public void ResetAllTempValueForItemStarCalculation()
-    {
-        foreach (var item in items.Values) item.TempStarLightCalculatedState = -1;
-    }
-
-    /// <summary>Draws lines from the main item of each complete recipe to its other materials. They outlast a new layout.</summary>
-    [Offered]
-    public void ShowHeChengOKEffects()
-    {
-        ClearLastHeChengShowEffects();
-        foreach (var solution in RecipeSearch.On(this)) solution.ShowOKEffect();
-    }
-
-    public void ShowHeChengOKEffect(BackPackItemGeZiCtrl main, BackPackItemGeZiCtrl material)
-    {
-        var line = heChengOKEffectGo.CopyTo(Transform);
-        line.UpdatePos(main.Root.Position, material.Root.Position);
-        line.SceneObject.SetActive(true);
-        recipeLines.Add(line.SceneObject);
-    }
-
-    public void ClearLastHeChengShowEffects()
-    {
-        foreach (var line in recipeLines) line.Destroy();
-        recipeLines.Clear();
-    }
 
     /// <summary>A record whose cell the grid doesn't have is left out.</summary>
     public void PutItemToSpecifiedGeZiIndex(ProtoBackpackItem record)

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace ScriptsGame.Util;
 
 /// <summary>What the item table says about an item: its types, card effects, footprint, merge chain and recipes.</summary>
-public static class BackpackItemConfUtil
+public static partial class BackpackItemConfUtil
 {
     /// <summary>Stands between attribute and value in the tables' texts.</summary>
     public const string MaoHao = ":";
@@ -30,34 +30,7 @@ public static class BackpackItemConfUtil
 
     public static bool HasBackPackItemType(BackpackItemConf item, int type) => hasTypeOf(item.Type, type);
 
-    [Offered] public static int GetItemTotalTypesCount(BackpackItemConf item) => item.Type.Length;
-
     public static bool hasTypeOf(ReadOnlySpan<int> types, int type) => types.Contains(type);
-
-    public static bool hasAnyTypeOf(ReadOnlySpan<int> myTypes, ReadOnlySpan<int> types) => myTypes.ContainsAny(types);
-
-    /// <summary>Whether one of the types in a text like "8|12" is among mine.</summary>
-    public static bool hasAnyTypeOfTypeArrayString(ReadOnlySpan<int> myTypes, string? types) =>
-        !string.IsNullOrEmpty(types) && hasAnyTypeOf(myTypes, Array.ConvertAll(types.Split('|'), StringUtils.ToInt32));
-
-    // Playing cards
-
-    /// <summary>Whether all of a playing card's effects work when it is opened at this place of a chain of cards.</summary>
-    [Offered]
-    public static bool IsPlayingCardEffectAbleToWorkInChain(int itemId, int cardChainSeq) => RowOf(itemId).EffectsBag
-        .Select(BackpackSkillEffectConfTable.Instance.GetRecord)
-        .All(effect => effect is null
-            || (IsAbleToWork(effect.TriggerCondType1, effect.TriggerCondVal1, cardChainSeq)
-                && IsAbleToWork(effect.TriggerCondType2, effect.TriggerCondVal2, cardChainSeq)));
-
-    /// <summary>Whether one trigger condition holds at this place of a chain; conditions about anything else do.</summary>
-    public static bool IsAbleToWork(string conditionType, string value, int cardChainSeq) =>
-        (BackpackTriggerConditionType)StringUtils.ToInt32(conditionType) switch
-        {
-            BackpackTriggerConditionType.CondCardSeqIdInAllCards => StringUtils.ToInt32(value) == cardChainSeq,
-            BackpackTriggerConditionType.CondQiOuOfPreTotalOpenedCards => StringUtils.ToInt32(value) == (cardChainSeq & 1) + 1,
-            _ => true,
-        };
 
     // Footprint
 
@@ -77,13 +50,6 @@ public static class BackpackItemConfUtil
     {
         var item = RowOf(itemId);
         return item.SpriteTakeUpXYs == "" ? GetSpriteWidth(item) * GetSpriteHeight(item) : item.SpriteTakeUpXYs.Count('|') + 1;
-    }
-
-    /// <summary>The cells where the item can light stars, written like <see cref="BackpackItemConf.SpriteStarXYs"/>.</summary>
-    public static string GetItemSpriteStarXYs(int itemId)
-    {
-        var item = RowOf(itemId);
-        return IsPlayingCard(item) ? PLAYINGCARD_STAR : item.SpriteStarXYs;
     }
 
     /// <summary>Fills the list with the cells that the item covers when it is turned clockwise by the angle.</summary>
@@ -125,23 +91,8 @@ public static class BackpackItemConfUtil
         itemIds.AddRange(Chains.FirstIds.Where(MockDb.GetPlayersBean().HasUnlockedBackpackItem));
     }
 
-    // Recipes
-
-    [Offered] public static Dictionary<int, BackpackItemConf> GetAbleToBeComposedItemsDict() => ItemRecipes.Products;
-
-    [Offered] public static List<int> GetAbleToBeUsedForComposedList() => ItemRecipes.MaterialIds;
-
-    public static bool IsItemAbleToBeUsedToHeChengOtherItem(int itemId) => ItemRecipes.MaterialIds.Contains(itemId);
-
-    [Offered] public static void AddItemCanComposedToAnotherItemRecord(int itemId, int toItemId) => ItemRecipes.Note(itemId, toItemId);
-
-    /// <summary>The items that this one was recorded as a material of, or null.</summary>
-    public static List<int>? GetItemCanComposedToAnotherItems(int itemId) => ItemRecipes.ProductsByMaterial.GetValueOrDefault(itemId);
-
     /// <inheritdoc cref="ItemRecipes.PartnersOf"/>
     public static List<int> GetItemCanWorkWithOthersToDoComposite(int itemId) => ItemRecipes.PartnersOf(itemId);
-
-    public static int CalculateItemCompositeSortPoint(BackpackItemConf item) => ItemRecipes.SortPointsOf(item);
 
     static BackpackItemConf RowOf(int itemId) =>
         BackpackItemConfTable.Instance.GetRecord(itemId) ?? throw new ArgumentException($"There is no backpack item {itemId}.");

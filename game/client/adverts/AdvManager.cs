@@ -25,8 +25,6 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
 
     public bool DebugMode => AppProperty.GetInt(GameChannelPropertyConf.ToponDebugMode, 1) == 1;
 
-    public string? SdkKey => Setting(GameChannelPropertyConf.ToponSdkKeyTest, GameChannelPropertyConf.ToponSdkKeyProd);
-
     public string SdkAppId => Setting(GameChannelPropertyConf.ToponSdkAppIdTest, GameChannelPropertyConf.ToponSdkAppIdProd) ?? "";
 
     public string PlacementId => Setting(GameChannelPropertyConf.ToponPlacementIdTest, GameChannelPropertyConf.ToponPlacementIdProd) ?? "";

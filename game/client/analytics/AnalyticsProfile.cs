@@ -3,13 +3,10 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic;
 
 /// <summary>What the analytics service keeps of a player. Numbered slots take the entries in order, from the stage code on.</summary>
-public sealed class AnalyticsProfile
+public sealed partial class AnalyticsProfile
 {
     /// <summary>The device id.</summary>
     public required string Name { get; init; }
-
-    public string Type => "anonymous";
-    public string Gender => "male";
 
     /// <summary>No age: the slot carries the highest stage reached, 0 before the first.</summary>
     public int Age { get; init; }

@@ -23,19 +23,7 @@ public sealed partial class BuriedPointService : SingletonComponent<BuriedPointS
         _ => AnalyticsAppIdDefault,
     };
 
-    /// <summary>For an attribution service, which this build doesn't have.</summary>
-    public string? AdjustAppToken => Channel switch
-    {
-        AppReleaseChannelType.OverseaPureIAARQTB => AdjustAppTokenOverseaPureIAARQTB,
-        AppReleaseChannelType.GooglePureIAAPVDM => AdjustAppTokenGooglePureIAAPVDM,
-        _ => null,
-    };
-
     static AppReleaseChannelType Channel => Enum.Parse<AppReleaseChannelType>(AppChannelConst.ChannelId);
-
-    [Offered] public static bool IsChannelPVDM() => Channel == AppReleaseChannelType.GooglePureIAAPVDM;
-
-    [Offered] public bool IsAdjustEnable() => _enableAdjust && !string.IsNullOrEmpty(AdjustAppToken);
 
     public void InitSdk() => AnalyticsSdkService.InitSdk(AnalyticsAppId);
 

@@ -53,8 +53,6 @@ public sealed partial class BackpackDataService : SingletonComponent<BackpackDat
 
     public static bool IsPVEBattleMode() => IsBattleMode((int)BackpackBattleMode.PVEStory);
 
-    [Offered] public static bool IsEndlessExpeditionBattleMode() => IsBattleMode((int)BackpackBattleMode.Expedition);
-
     /// <summary>The stage of the challenge run, or of the last one. Otherwise it logs an error and answers the first stage.</summary>
     public static BackpackStageConf GetCurrentStageConf()
     {

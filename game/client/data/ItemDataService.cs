@@ -14,10 +14,6 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     public static void RequestPlayerWarehouse() => SocketManager.SendReq(new ProtoPlayerWarehouseReq());
 
-    [Offered]
-    public static void RequestPlayerItem(int category, int itemId) =>
-        SocketManager.SendReq(new ProtoPlayerItemReq { Category = category, ItemId = itemId });
-
     public ProtoItemInfo? GetItem(long itemInstanceId) => ItemsById.Value.GetValueOrDefault(itemInstanceId);
 
     /// <summary>The first record of that item; what doesn't stack has several.</summary>
@@ -32,13 +28,8 @@ public sealed partial class ItemDataService : SingletonComponent<ItemDataService
 
     /// <summary>The count of a currency or another item of <see cref="ItemConf"/>.</summary>
     public long GetItemCount(int itemId) => GetItemCount(ItemCategoryConf.Item, itemId);
-
-    public long GetCoin() => GetItemCount(ItemConf.Coin);
     public long GetDiamonds() => GetItemCount(ItemConf.Money);
-    public long GetExp() => GetItemCount(ItemConf.Exp);
     public long GetAdvPoint() => GetItemCount(ItemConf.AdvPoint);
-    public long GetTiLi() => GetItemCount(ItemConf.Hp);
-    public long GetLotteryTickets() => GetItemCount(ItemConf.LotteryTicket);
     public long GetSoulStone() => GetItemCount(ItemConf.SoulStone);
 
     /// <summary>From 1 to 4. A bonus counts as soon as its record is there, even at a count of 0.</summary>

@@ -1,7 +1,7 @@
 namespace ScriptsGame.DataService;
 
 /// <summary>The mail box. The records are the messages' own: changing one changes the cache.</summary>
-public sealed class MailDataService : SingletonComponent<MailDataService>
+public sealed partial class MailDataService : SingletonComponent<MailDataService>
 {
     const int Unread = 0;
     const int Read = 1;
@@ -33,12 +33,6 @@ public sealed class MailDataService : SingletonComponent<MailDataService>
     }
 
     public void ReqMails() => SocketManager.SendReq(new ProtoMailListReq());
-
-    [Offered]
-    public void DoRemoveAllRead()
-    {
-        if (MailIdList.Count > 0) SocketManager.SendReq(new ProtoDeleteAllReadMailsReq());
-    }
 
     protected override void OnWake()
     {

@@ -8,8 +8,6 @@ using Zolm.Role;
 public sealed partial class PlayerDataService : SingletonComponent<PlayerDataService>
 {
     const int RankListLength = 10;
-    const string RealNameVerifiedKey = "FinishRealNameVerify";
-    const string PrivacyGuideFinishedKey = "FinishPrivacyGuide";
 
     static readonly PerWorld<Dictionary<int, ProtoGetRankDataRes>> StageCachedRankDataDict = new(() => []);
     static readonly PerWorld<Dictionary<int, ProtoActivityData>> activityDataDict = new(() => []);
@@ -39,12 +37,6 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
         if (data != null) ActivityDataDict[data.Code] = data;
     }
 
-    /// <summary>The first running activity of that <see cref="ActivityType"/>, or null.</summary>
-    public static ProtoActivityData? GetOpenActivityData(int activityType) => ActivityDataDict.Values.FirstOrDefault(activity =>
-        activity.Running && ActivityConfTable.Instance.GetRecord(activity.Code)?.ActivityTypeValue == (ActivityType)activityType);
-
-    [Offered] public static bool IsDoubleCupsActivityOpen() => GetOpenActivityData((int)ActivityType.DoubleCups) != null;
-
     /// <summary>The stage's rank list. Without one it asks and answers null; "PVEStageRankDataReady" tells of its coming.</summary>
     public static ProtoGetRankDataRes? GetPveStageRankData(int pveStageCode)
     {
@@ -59,11 +51,6 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
     }
 
     public static int GetCurrentMainStageLevel() => BackpackDataService.GetFixUpCurrentMainStageCodeLevel();
-
-    public int GetFinishRealNameVerifyValue() => Preferences.GetInt(RealNameVerifiedKey);
-    [Offered] public void SetFinishRealNameVerifyValue() => Preferences.SetInt(RealNameVerifiedKey, 1);
-    public int GetFinishPrivacyGuideValue() => Preferences.GetInt(PrivacyGuideFinishedKey);
-    [Offered] public void SetFinishPrivacyGuideValue() => Preferences.SetInt(PrivacyGuideFinishedKey, 1);
 
     protected override void OnWake()
     {

@@ -69,8 +69,6 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
     /// <summary>The current attempt restores a lost login.</summary>
     public bool IsReconnect() => reason != Reason.Launch;
 
-    [Offered] public string GetChannelId() => AppChannelConst.ChannelId;
-
     /// <summary>Begins an attempt, in place of a running one. It reports through <see cref="ZolmEvent.RoleLoginProgress"/>.</summary>
     public void StartLoginFlow(bool reconnect)
     {

@@ -8,7 +8,7 @@ namespace Velk.Util;
 public delegate void HttpResponseObjectHandler<in T>(T? response) where T : class;
 
 /// <summary>Posts that are answered with JSON. Their bodies hold tokens and the device id, so no log line shows a body.</summary>
-public sealed class HttpUtil : SingletonComponent<HttpUtil>
+public sealed partial class HttpUtil : SingletonComponent<HttpUtil>
 {
     internal const string JsonType = "application/json";
     internal const string FormType = "application/x-www-form-urlencoded";
@@ -25,15 +25,8 @@ public sealed class HttpUtil : SingletonComponent<HttpUtil>
     public void PostForJson<T>(string url, object reqObject, HttpResponseObjectHandler<T>? responseHandler) where T : class =>
         StartTask(PostForJsonTask(url, reqObject, responseHandler));
 
-    [Offered]
-    public void PostForFormUrlEncoded<T>(string url, string req, HttpResponseObjectHandler<T>? responseHandler) where T : class =>
-        StartTask(PostForFormUrlEncodedTask(url, req, responseHandler));
-
     public IEnumerator PostForJsonTask<T>(string url, object reqObject, HttpResponseObjectHandler<T>? responseHandler) where T : class =>
         PostForResponseJsonObject(url, JsonSerializer.Serialize(reqObject, Json), JsonType, responseHandler);
-
-    public IEnumerator PostForFormUrlEncodedTask<T>(string url, string req, HttpResponseObjectHandler<T>? responseHandler)
-        where T : class => PostForResponseJsonObject(url, req, FormType, responseHandler);
 
     /// <summary>A reply that is no JSON for <typeparamref name="T"/> is logged and doesn't reach the handler.</summary>
     public IEnumerator PostForResponseJsonObject<T>(

@@ -15,7 +15,3 @@ public sealed record ZolmAreaEnterResp(int code, string? msg, AreaEnterRes? data
 
 /// <param name="serverAddress">The game server, as "host:port".</param>
 public sealed record AreaEnterRes(string? serverAddress);
-
-public sealed record ZolmLoginResponse(int code, string? msg, LoginResult? data) : ZolmRestResponse(code, msg);
-
-public sealed record LoginResult(string? accountName, string? accessToken, string? host, int port, string? key) : LoginBody;

@@ -9,12 +9,6 @@ public sealed record PCAuthReq(string channel, string accountName, string? devic
 
 public sealed record AreaEnterReq(string? accountId, string? accessToken, int serverAreaId) : LoginBody;
 
-public sealed record ZolmLoginRequestByDevice(string deviceId, string deviceInfo, string? channelId) : LoginBody;
-
-public sealed record ZolmLoginRequest(string phoneNumber, string code, string deviceNumber, string? channelId) : LoginBody;
-
-public sealed record ZolmAutoLoginTokenRequest(string accountName, string token, string deviceNumber) : LoginBody;
-
 /// <summary>Prints as its name alone, where a record would spell out its secrets.</summary>
 public abstract record LoginBody
 {

@@ -1,7 +1,7 @@
 namespace Velk.Util;
 
 /// <summary>The calls of the login server. Each takes its whole address.</summary>
-public static class ZolmLoginHttpUtil
+public static partial class ZolmLoginHttpUtil
 {
     /// <summary>Asks for an account, its token and the open areas. Without a channel, the device is described as well.</summary>
     public static void authLogin(string? channel, string accountName, string url, HttpResponseObjectHandler<ZolmAuthResp> handler)
@@ -16,20 +16,6 @@ public static class ZolmLoginHttpUtil
     public static void doEnterArea(
         string url, string? accountId, string? accessToken, int areaId, HttpResponseObjectHandler<ZolmAreaEnterResp> handler) =>
         HttpUtil.Instance.PostForJson(url, new AreaEnterReq(accountId, accessToken, areaId), handler);
-
-    [Offered]
-    public static void loginByDeviceId(string url, string? channelId, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
-        HttpUtil.Instance.PostForJson(url, new ZolmLoginRequestByDevice(DeviceUtil.GetDeviceID(), GetSystemInfo(), channelId), handler);
-
-    [Offered]
-    public static void loginByPhone(
-        string url, string phone, string code, string? channelId, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
-        HttpUtil.Instance.PostForJson(url, new ZolmLoginRequest(phone, code, DeviceUtil.GetDeviceID(), channelId), handler);
-
-    [Offered]
-    public static void autoLoginByToken(
-        string url, string accountName, string token, HttpResponseObjectHandler<ZolmLoginResponse> handler) =>
-        HttpUtil.Instance.PostForJson(url, new ZolmAutoLoginTokenRequest(accountName, token, DeviceUtil.GetDeviceID()), handler);
 
     /// <summary>The device in one line, in the form that the login server reads. It holds the device id: don't log it.</summary>
     public static string GetSystemInfo()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace zolm.core.UI.GameLogic;
 
 /// <summary>The player's settings by name. A switch is set with 1 for on and 0 for off.</summary>
-public static class PlayerClientSetting
+public static partial class PlayerClientSetting
 {
     public const string NewUserGuideStepCategoryTrainingBattle = "TrainingBattle";
     public const int NewUserGuideStepDoneTrainingBattle = 100;
@@ -12,10 +12,6 @@ public static class PlayerClientSetting
     public const string NewUserGuideGroup = "GuideGroup-";
 
     public const string TotalWatchAdvSuccessCounter = "TotalWatchAdvSuccessCounter";
-
-    const string MusicVolume = "MusicVolume";
-    const string SfxVolume = "SfxVolume";
-    const string SkipLotteryAnimation = "SettingSkipLotteryAnimation";
     const string ReviveBefore = "ReviveBefore";
     const string TrainingHint = "TrainFuncToastHint";
     const string WeaponVendorHint = "InitWeaponFuncToastHint";
@@ -27,17 +23,8 @@ public static class PlayerClientSetting
     public static readonly PlayerSwitch DanMu = new("DanMuEnable");
 
     public static bool IsMusicOn() => Music.IsOn;
-    [Offered] public static void SetMusicOnOffState(int state) => Music.Set(state == 1);
     public static bool IsSFXOn() => Sfx.IsOn;
-    [Offered] public static void SetSFXOnOffState(int state) => Sfx.Set(state == 1);
     public static bool IsShakeOn() => Shake.IsOn;
-    [Offered] public static void SetShakeOnOffState(int state) => Shake.Set(state == 1);
-    [Offered] public static bool IsDanMuOn() => DanMu.IsOn;
-    [Offered] public static void SetDanMuOnOffState(int state) => DanMu.Set(state == 1);
-    [Offered] public static float GetMusicVolume() => VolumeOf(MusicVolume);
-    public static void SetMusicVolume(float val) => Push(MusicVolume, val);
-    [Offered] public static float GetSfxVolume() => VolumeOf(SfxVolume);
-    public static void SetSfxVolume(float val) => Push(SfxVolume, val);
 
     public static int GetNewUserGuideStep(string category) => NumberOf(GuideStepKey(category), 0);
 
@@ -45,10 +32,6 @@ public static class PlayerClientSetting
 
     /// <summary>The key of the setting that holds how far the guide of a category has come.</summary>
     public static string GuideStepKey(string category) => $"NewUserGuideStep-{category}";
-
-    // These stay on the device.
-    [Offered] public static bool IsSkipLotteryAnimation() => IsMarked(SkipLotteryAnimation);
-    [Offered] public static void SetSkipLotteryAnimation(int state) => Preferences.SetInt(SkipLotteryAnimation, state);
     public static bool HasReviveBefore() => IsMarked(ReviveBefore);
     public static void SetRevived() => Mark(ReviveBefore);
     public static bool HasShowTrainingToastHintMsg() => IsMarked(TrainingHint);
@@ -64,17 +47,6 @@ public static class PlayerClientSetting
         Preferences.SetInt(TrainingHint, 0);
         Preferences.SetInt(WeaponVendorHint, 0);
     }
-
-    /// <summary>Counts one more advert watched to its end, and answers the new total.</summary>
-    [Offered]
-    public static int IncreaseTotalWatchAdvSuccessCounter()
-    {
-        var total = Preferences.GetInt(TotalWatchAdvSuccessCounter) + 1;
-        Preferences.SetInt(TotalWatchAdvSuccessCounter, total);
-        return total;
-    }
-
-    static float VolumeOf(string key) => NumberOf(key, 1f);
 
     // The text comes from a server or a save.
     static T NumberOf<T>(string key, T fallback) where T : INumber<T> =>

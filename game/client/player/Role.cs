@@ -4,11 +4,9 @@ namespace Zolm.Role;
 
 /// <summary>The signed-in player: profile, settings and tasks, as the last login and the pushes since have left them.</summary>
 /// <remarks>In "Zolm" namespaces, write <c>using Zolm.Role;</c> below the namespace line, or the name means the namespace.</remarks>
-public sealed class Role
+public sealed partial class Role
 {
     static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
-    static readonly PerWorld<int?> RealNameVerify = new();
-    static readonly PerWorld<int?> PrivacyGuide = new();
     static readonly PerWorld<bool> usedFreeChangeName = new();
 
     public long id;
@@ -42,17 +40,6 @@ public sealed class Role
     public static Role MyRole => World.Current.Of<Role>();
 
     public static ref bool UsedFreeChangeName => ref usedFreeChangeName.Value;
-
-    public static int FinishRealNameVerify => RealNameVerify.Value ??= PlayerDataService.Instance.GetFinishRealNameVerifyValue();
-
-    public static int FinishPrivacyGuide => PrivacyGuide.Value ??= PlayerDataService.Instance.GetFinishPrivacyGuideValue();
-
-    [Offered] public static long GetCoin() => ItemDataService.Instance.GetCoin();
-    [Offered] public static long GetDiamonds() => ItemDataService.Instance.GetDiamonds();
-    [Offered] public static long GetLotteryTickets() => ItemDataService.Instance.GetLotteryTickets();
-    [Offered] public static long GetExp() => ItemDataService.Instance.GetExp();
-    [Offered] public static long GetTiLi() => ItemDataService.Instance.GetTiLi();
-    [Offered] public static int GetMaxTiLi() => ConstConfTable.GetInt(ConstConf.MaxTiLi);
 
     /// <summary>Takes a login's profile and tasks in place of the old ones; its settings are laid over those that are held.</summary>
     /// <exception cref="ArgumentException">The reply has no profile; nothing is changed.</exception>
@@ -94,10 +81,6 @@ public sealed class Role
         SocketManager.SendReq(new ProtoSetPlayerSettingDataRecordReq { Key = key, Value = val });
     }
 
-    public bool IsUsingSkin(string skinHero) => skinHero == head;
-
-    [Offered] public bool IsOwnSkin(string skinHero) => IsUsingSkin(skinHero) || ItemDataService.Instance.HasHero(skinHero);
-
     /// <summary>Keeps the records themselves, each in place of the one with its task id.</summary>
     public void UpdateTaskData(ProtoPlayerTaskData? taskData, bool notifyTaskFinishedHint)
     {
@@ -105,12 +88,6 @@ public sealed class Role
         foreach (var task in taskData.TaskItem) _taskDataDict[task.TaskId] = task;
         if (notifyTaskFinishedHint) EventManager.FireEvent(ZolmEvent.ForceRefreshMainTaskState);
     }
-
-    public ProtoPlayerTaskItemRecord? GetTaskItemStateRecord(string taskId) => _taskDataDict.GetValueOrDefault(taskId);
-
-    [Offered] public bool HasTaskAbleToClaim() => _taskDataDict.Values.Any(task => task.Progress >= task.Condition && !task.Claimed);
-
-    [Offered] public void MarkTaskClaimed(string taskId) => GetTaskItemStateRecord(taskId)?.Claimed = true;
 
     public override string ToString() => JsonSerializer.Serialize(this, Json);
 }

@@ -16,18 +16,6 @@ public sealed partial class NetClientManager
     public void RemoveCallback<T>(Action<T> proc) where T : IMessage =>
         (protocolCmdHandlers.GetValueOrDefault(typeof(T).Name) as ProtocolHandler<T>)?.OnReceive -= proc;
 
-    public void AddCallback(Type responseType, Action<IMessage> proc) =>
-        (SlotOf(luaProtocolCmdHandlers, responseType.Name) ??= new()).OnReceive += proc;
-
-    public void RemoveCallback(Type responseType, Action<IMessage> proc) =>
-        luaProtocolCmdHandlers.GetValueOrDefault(responseType.Name)?.OnReceive -= proc;
-
-    public void AddCallback(string messageTypeName, Action<byte[]> callback) =>
-        (SlotOf(rawBytesProtocolCmdHandlers, messageTypeName) ??= new()).OnReceive += callback;
-
-    public void RemoveCallback(string messageTypeName, Action<byte[]> callback) =>
-        rawBytesProtocolCmdHandlers.GetValueOrDefault(messageTypeName)?.OnReceive -= callback;
-
     static ref T? SlotOf<T>(Dictionary<string, T> holders, string name) =>
         ref CollectionsMarshal.GetValueRefOrAddDefault(holders, name, out _);
 }

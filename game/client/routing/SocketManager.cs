@@ -3,7 +3,7 @@ using Google.Protobuf;
 namespace Velk.Net;
 
 /// <summary>Where every request leaves. Once a frame it dispatches what has come in, connection events first.</summary>
-public sealed class SocketManager : SingletonComponent<SocketManager>
+public sealed partial class SocketManager : SingletonComponent<SocketManager>
 {
     static NetClientManager Client => NetClientManager.Instance;
 
@@ -12,10 +12,6 @@ public sealed class SocketManager : SingletonComponent<SocketManager>
 
     public static void AddCallback<T>(Action<T> callback) where T : IMessage => Client.AddCallback(callback);
     public static void RemoveCallback<T>(Action<T> callback) where T : IMessage => Client.RemoveCallback(callback);
-    public static void AddCallback(Type responseType, Action<IMessage> callback) => Client.AddCallback(responseType, callback);
-    public static void RemoveCallback(Type responseType, Action<IMessage> callback) => Client.RemoveCallback(responseType, callback);
-    public static void AddCallback(string messageTypeName, Action<byte[]> callback) => Client.AddCallback(messageTypeName, callback);
-    public static void RemoveCallback(string messageTypeName, Action<byte[]> callback) => Client.RemoveCallback(messageTypeName, callback);
 
     /// <summary>Puts a connection event on the bus. A failure to connect is not one of them: the login's timer notices it.</summary>
     public static void HandleNetEvent(NetClientEvent data)

@@ -1,7 +1,7 @@
 namespace Zolm.Logic;
 
 /// <summary>The switches of this build, set on the boot scene. Without the object every switch is off.</summary>
-public sealed class AppSetting : Component
+public sealed partial class AppSetting : Component
 {
     /// <summary>On the command line it switches the developer tools on.</summary>
     public const string DeveloperArgument = "--dev";
@@ -46,12 +46,6 @@ public sealed class AppSetting : Component
     public static bool IsEnableHotUpdate() => Instance is { enableHotUpdate: true };
 
     public static bool IsEnableDevGmDebug() => Instance is { enableDevGmDebug: true };
-
-    /// <summary>Runs an operation that players must not reach, if the developer tools are on.</summary>
-    public static void ForDevelopers(Action operation)
-    {
-        if (IsEnableDevGmDebug()) operation();
-    }
 
     public static bool IsEnablePureIAA() => Instance is { enablePureIAA: true };
 

@@ -23,9 +23,4 @@ public sealed partial class NetClientManager
     /// <summary>False as long as nothing has ever come in.</summary>
     public bool IsTooLongTimeNotReceiveServerData(int seconds) =>
         Link is WebSocketClient { lastReceiveServerMessageTime: { } lastHeard } && Time.RealTime - lastHeard >= seconds;
-
-    // A web socket needs none of these three: it stays open in the background, keeps no figures and leaves pinging to the login.
-    [Offered] public void NotifyAppPlayingStatus(bool isPlaying) { }
-    [Offered] public void EnableNetStats(bool isEnabled) { }
-    [Offered] public void SetPingReq(IMessage pingReq) { }
 }

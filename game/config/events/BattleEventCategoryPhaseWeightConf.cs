@@ -20,9 +20,7 @@ public readonly record struct BattleEventCategoryPhaseWeightConfKey(int PhaseId,
     public override string ToString() => ConfJson.Write(this);
 }
 
-public sealed class BattleEventCategoryPhaseWeightConfTable
+public sealed partial class BattleEventCategoryPhaseWeightConfTable
     : ConfTable<BattleEventCategoryPhaseWeightConfTable, BattleEventCategoryPhaseWeightConfKey, BattleEventCategoryPhaseWeightConf>
 {
-    [Offered]
-    public BattleEventCategoryPhaseWeightConf? GetRecord(int phaseId, int eventCategory) => GetRecord(new(phaseId, eventCategory));
 }

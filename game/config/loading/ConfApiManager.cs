@@ -1,7 +1,7 @@
 namespace zolm.confapi;
 
 /// <summary>Loads all tables at start-up. Every load ends, with <see cref="hasInit"/> or with an <see cref="InitError"/>.</summary>
-public sealed class ConfApiManager : SingletonComponent<ConfApiManager>
+public sealed partial class ConfApiManager : SingletonComponent<ConfApiManager>
 {
     readonly List<AssetLoader> loaders = [];
     readonly List<string> failures = [];
@@ -22,21 +22,11 @@ public sealed class ConfApiManager : SingletonComponent<ConfApiManager>
     /// </summary>
     public string? InitError { get; private set; }
 
-    [Offered] public static bool IsInitOK() => hasInit;
-
     /// <summary>Starts all loads at once. While they run another call does nothing, and after success it only reports 1.</summary>
     public void ParallelInit(InitProgressCallback? callback = null)
     {
         if (!Begin(callback)) return;
         foreach (var tableType in ConfTableRegistry.LoadList) StartTask(IELoad(tableType));
-    }
-
-    /// <summary>Loads the tables one after another.</summary>
-    [Offered]
-    public IEnumerator Init(InitProgressCallback? callback = null)
-    {
-        if (!Begin(callback)) yield break;
-        foreach (var tableType in ConfTableRegistry.LoadList) yield return IELoad(tableType);
     }
 
     public void ReleaseAssetLoaders()

@@ -1,7 +1,7 @@
 namespace zolm.confapi;
 
 /// <summary>A configuration table of any kind, as loading and checking see it.</summary>
-public abstract class ConfTable
+public abstract partial class ConfTable
 {
     public const string AssetFolder = "config/confapigen/";
 
@@ -10,19 +10,12 @@ public abstract class ConfTable
     /// <summary>The rows in file order.</summary>
     public abstract IReadOnlyList<KeyAbleConf> Rows { get; }
 
-    public int RecordCount => Rows.Count;
-
     /// <summary>The path of the asset that a table class is read from.</summary>
     public static string AssetPath(Type tableType) => $"{AssetFolder}{tableType.Name}.json";
 
     /// <summary>Indexes the rows by their keys.</summary>
     /// <exception cref="ConfTableException">Two rows have the same key.</exception>
     public abstract void BuildDictionary();
-
-    public void FixUp()
-    {
-        foreach (var row in Rows) row.fixUp();
-    }
 
     public override string ToString() => $"{{\"List\":[{string.Join(',', Rows)}]}}";
 
@@ -33,7 +26,7 @@ public abstract class ConfTable
 }
 
 /// <summary>The rows of one kind, in file order and by key.</summary>
-public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
+public abstract partial class ConfTable<TTable, TKey, TRow> : ConfTable
     where TTable : ConfTable<TTable, TKey, TRow>, new()
     where TKey : notnull
     where TRow : KeyAbleConf<TKey>
@@ -56,16 +49,6 @@ public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     public sealed override Type RowType => typeof(TRow);
 
     public sealed override IReadOnlyList<KeyAbleConf> Rows => List;
-
-    /// <summary>An indexed table of these rows.</summary>
-    [Offered]
-    public static TTable Of(params IEnumerable<TRow> rows)
-    {
-        var table = new TTable();
-        table.SetRows([.. rows]);
-        table.BuildDictionary();
-        return table;
-    }
 
     /// <summary>The row with this key, or null.</summary>
     public TRow? GetRecord(TKey key) => rowsByKey.TryGetValue(key, out var row) ? row : null;

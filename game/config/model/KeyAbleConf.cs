@@ -4,15 +4,10 @@ namespace zolm.confapi;
 /// A row of a configuration table. Its public fields are the columns, named as in the file, and nobody changes them after loading.
 /// A text or list that the file leaves out is empty, never null.
 /// </summary>
-public abstract class KeyAbleConf
+public abstract partial class KeyAbleConf
 {
     /// <summary>The key, for a person to read.</summary>
     public abstract string KeyText { get; }
-
-    /// <summary>Lets a row derive values from its columns; see <see cref="ConfTable.FixUp"/>.</summary>
-    public virtual void fixUp()
-    {
-    }
 
     public override string ToString() => ConfJson.Write(this);
 }

@@ -6,7 +6,7 @@ namespace Zolm.GameProperty;
 public sealed record PropertyObject(string Name, string StringValue = "", int IntValue = 0, float FloatValue = 0);
 
 /// <summary>The settings of this build's release channel, by the names in <see cref="GameChannelPropertyConf"/>.</summary>
-public static class AppProperty
+public static partial class AppProperty
 {
     static readonly PerWorld<Dictionary<string, PropertyObject>> Properties = new(() => []);
     static readonly PerWorld<bool> ready = new();
@@ -20,9 +20,6 @@ public static class AppProperty
         Ready = true;
     }
 
-    /// <summary>Lets the provider load the properties again; until then the present ones serve.</summary>
-    [Offered] public static void ResetAsNotLoaded() => Ready = false;
-
     public static PropertyObject? GetPropertyObject(string name) => Properties.Value.GetValueOrDefault(name);
 
     /// <summary>The property's text, even an empty one; the fallback only serves when there is no such property.</summary>
@@ -30,6 +27,4 @@ public static class AppProperty
     public static string? GetString(string name, string? fallback = null) => GetPropertyObject(name)?.StringValue ?? fallback;
 
     public static int GetInt(string name, int fallback = 0) => GetPropertyObject(name)?.IntValue ?? fallback;
-
-    [Offered] public static float GetFloat(string name, float fallback = 0) => GetPropertyObject(name)?.FloatValue ?? fallback;
 }

@@ -24,7 +24,7 @@ public static partial class LanguageKeysConst
 
     public static string PayItemTitle(int id) => $"payitem_display_title_{id}";
 
-    [Offered] public static string PayItemDescription(int id) => $"payitem_description_{id}";
+    public static string PayItemDescription(int id) => $"payitem_description_{id}";
 
     public static string CardDescription(int attrId) => $"backattrcard_desc_{attrId}";
 

@@ -20,8 +20,7 @@ public readonly record struct BackpackStageRoundCustomEventConfKey(int StageCode
     public override string ToString() => ConfJson.Write(this);
 }
 
-public sealed class BackpackStageRoundCustomEventConfTable
+public sealed partial class BackpackStageRoundCustomEventConfTable
     : ConfTable<BackpackStageRoundCustomEventConfTable, BackpackStageRoundCustomEventConfKey, BackpackStageRoundCustomEventConf>
 {
-    [Offered] public BackpackStageRoundCustomEventConf? GetRecord(int stageCode, int round) => GetRecord(new(stageCode, round));
 }

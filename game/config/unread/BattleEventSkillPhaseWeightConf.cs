@@ -18,8 +18,7 @@ public readonly record struct BattleEventSkillPhaseWeightConfKey(int PhaseId, st
     public override string ToString() => ConfJson.Write(this);
 }
 
-public sealed class BattleEventSkillPhaseWeightConfTable
+public sealed partial class BattleEventSkillPhaseWeightConfTable
     : ConfTable<BattleEventSkillPhaseWeightConfTable, BattleEventSkillPhaseWeightConfKey, BattleEventSkillPhaseWeightConf>
 {
-    [Offered] public BattleEventSkillPhaseWeightConf? GetRecord(int phaseId, string skillCode) => GetRecord(new(phaseId, skillCode));
 }

@@ -4,7 +4,7 @@ namespace Velk.Asset;
 /// Loads one thing once for all who ask for it. Each request holds one reference; a task may yield the loader to wait for it.
 /// A loader is never reused for another load, so neither a late task nor a late release can reach somebody else's asset.
 /// </summary>
-public abstract class AbstractResourceLoader : IWaitable
+public abstract partial class AbstractResourceLoader : IWaitable
 {
     readonly List<ResourceLoaderCallback> afterFinishedCallbacks = [];
     TaskHandle? task;
@@ -28,8 +28,6 @@ public abstract class AbstractResourceLoader : IWaitable
     /// <summary>Nobody holds the loader any more: it waits to be freed.</summary>
     public bool IsReadyDisposed { get; private set; }
 
-    public bool IsSuccess => ResultObject != null && !IsReadyDisposed;
-
     public int RefCount { get; private set; }
 
     /// <summary>From 0 to 1.</summary>
@@ -37,9 +35,6 @@ public abstract class AbstractResourceLoader : IWaitable
 
     public float InitTiming { get; private set; } = -1;
     public float FinishTiming { get; private set; } = -1;
-
-    /// <summary>The real seconds that the load took, or -1 while it runs.</summary>
-    public float FinishUsedTime => IsCompleted ? FinishTiming - InitTiming : -1;
 
     bool IWaitable.IsDone => IsCompleted;
 

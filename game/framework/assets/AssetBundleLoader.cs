@@ -1,7 +1,7 @@
 namespace Velk.Asset;
 
 /// <summary>Opens one bundle and holds all those it depends on. Freeing it destroys every asset that was taken from it.</summary>
-public sealed class AssetBundleLoader : AbstractResourceLoader
+public sealed partial class AssetBundleLoader : AbstractResourceLoader
 {
     static readonly PerWorld<Bundle?> MainAssetBundle = new();
     static readonly PerWorld<BundleManifest?> Manifest = new();
@@ -12,9 +12,6 @@ public sealed class AssetBundleLoader : AbstractResourceLoader
     bool hasReadOwnFile;
 
     public Bundle? Bundle => ResultObject as Bundle;
-
-    /// <summary>The bundle's first asset.</summary>
-    public EngineObject? MainObject => Bundle is { AssetNames: [var first, ..] } bundle ? bundle.Load(first) : null;
 
     internal static bool HasManifest => Manifest.Value != null;
 

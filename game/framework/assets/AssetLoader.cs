@@ -56,7 +56,7 @@ public sealed class AssetLoader : AbstractResourceLoader
         var asset = request.Asset;
         if (asset == null || LoadAssetType?.IsInstanceOfType(asset) == false)
         {
-            EngineLog.Error($"{Debuger.AssertFailed}{bundleName} holds no {LoadAssetType?.Name ?? "asset"} {Url}");
+            EngineLog.Error($"Assert Failed! {bundleName} holds no {LoadAssetType?.Name ?? "asset"} {Url}");
             yield break;
         }
         AssetManager.LogLoadTime(nameof(AssetLoader), Url, begin);

@@ -30,9 +30,6 @@ public sealed partial class AssetManager
     /// <summary>The folder of the player's data, ending in "/".</summary>
     public static string RootPathPersistentString => AsRoot(Platform.Current.PersistentFolder);
 
-    /// <inheritdoc cref="RootPathPersistentString"/>
-    public static string RootPathPersistent => RootPathPersistentString;
-
     public static string RootUrlStreaming => FileProtoPrefix + RootPathStreaming;
 
     public static string RootUrlPersistent => FileProtoPrefix + RootPathPersistentString;
@@ -79,17 +76,6 @@ public sealed partial class AssetManager
     public static string GetPersistentAssetAbsoluteFilePath(string name) => RootPathPersistentString + GetAssetLookupPath(name);
 
     public static string GetPersistentAssetAbsoluteFileRootDir() => GetPersistentAssetAbsoluteFilePath("").TrimEnd('/');
-
-    /// <summary>Reads a whole file that others may be writing.</summary>
-    public static byte[] ReadAllBytes(string path)
-    {
-        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-        var bytes = new byte[file.Length];
-        file.ReadExactly(bytes);
-        return bytes;
-    }
-
-    [Offered] public static byte[] LoadSyncFromStreamingAssets(string path) => ReadAllBytes(RootPathStreaming + path);
 
     internal static string PathOfFileUrl(string url) => url.StartsWith(FileProtoPrefix) ? url[FileProtoPrefix.Length..] : url;
 

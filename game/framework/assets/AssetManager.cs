@@ -75,13 +75,8 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
     public static string? FindMissingBundle() =>
         AssetbundleLoadMap.Value.Values.Distinct().FirstOrDefault(bundle => !Bundle.IsWhole(FileOf(bundle)));
 
-    [Offered]
-    public static List<string> GetLuaAssets() => [.. AssetbundleLoadMap.Value.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
-
     /// <inheritdoc cref="GameUtil.convertToLineStringList(string)"/>
     public static List<string> convertToLineStringList(string? text) => GameUtil.convertToLineStringList(text);
-
-    [Offered] public static List<string> convertToLineStringList(byte[] bytes) => GameUtil.convertToLineStringList(bytes);
 
     /// <summary>At debug level, logs the time since a <see cref="Stopwatch"/> timestamp.</summary>
     public static void LogTimeCost(string action, long begin)
@@ -93,13 +88,6 @@ public sealed partial class AssetManager : SingletonComponent<AssetManager>
     public static void LogLoadTime(string resType, string resPath, long begin)
     {
         if (LogUtil.IsDebugEnable) EngineLog.Info($"{resType} [Load] {resPath} {Stopwatch.GetElapsedTime(begin).TotalSeconds}s");
-    }
-
-    [Offered]
-    public static void DumpDebugStatLog()
-    {
-        EngineLog.Info($"DumpDebugStatLog >> {typeof(AssetManager).FullName}");
-        ResourceLoaderManager.DumpLoaderRefInfo();
     }
 
     protected override void OnWake()

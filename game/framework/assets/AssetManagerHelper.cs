@@ -1,7 +1,7 @@
 namespace Velk.Asset;
 
 /// <summary>The names by which the asset manager finds its first files.</summary>
-public static class AssetManagerHelper
+public static partial class AssetManagerHelper
 {
     /// <summary>The map, with lines "asset path,bundle name": the one asset that is found without it.</summary>
     public const string AssetBundleLoadMapFileName = "assetbundlelist.csv";
@@ -18,8 +18,6 @@ public static class AssetManagerHelper
     public static string BuildPlatformName => GetBuildPlatformName();
 
     public static string GetBuildPlatformName() => Platform.BundlePlatform;
-
-    [Offered] public static bool IsIPhonePlatform() => BuildPlatformName == BuildPlatformNameIOS;
 }
 
 /// <summary>Folder names and extensions of the bundle set.</summary>

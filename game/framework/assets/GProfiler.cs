@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Velk.Asset;
 
 /// <summary>Logs the time and memory that a stretch of work takes, if the preference "EnableMemWatchKey" is on.</summary>
-public static class GProfiler
+public static partial class GProfiler
 {
     public const string EnableMemWatchKey = "EnableMemWatchKey";
 
@@ -12,10 +12,6 @@ public static class GProfiler
 
     /// <summary>Read once a process.</summary>
     public static bool CanWatch => IsEnabled.Value ??= Preferences.GetInt(EnableMemWatchKey) > 0;
-
-    [Offered] public static void BeginWatch(Enum emKey) => BeginWatch(emKey.ToString());
-
-    [Offered] public static void EndWatch(Enum emKey) => EndWatch(emKey.ToString());
 
     public static void BeginWatch(string key)
     {

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Velk.Asset;
 
 /// <summary>The cache of shared loaders, by class and path. It frees those that nobody has held for a while.</summary>
-public static class ResourceLoaderManager
+public static partial class ResourceLoaderManager
 {
     /// <summary>Seconds of game time for which a released loader can still be revived.</summary>
     public const float LoaderDisposeTime = 10;
@@ -36,17 +36,6 @@ public static class ResourceLoaderManager
         return (T)loader;
     }
 
-    public static T? FindLoader<T>(string? url) where T : AbstractResourceLoader
-    {
-        if (!string.IsNullOrEmpty(url)) return (T?)LoadersPool.Value.GetValueOrDefault(KeyOf<T>(url));
-        EngineLog.Error($"[{typeof(T)}:FindLoader]url为空");
-        return null;
-    }
-
-    [Offered] public static int GetCount<T>() where T : AbstractResourceLoader => LoadersPool.Value.Values.OfType<T>().Count();
-
-    [Offered] public static int GetRefCount<T>(string url) where T : AbstractResourceLoader => FindLoader<T>(url)?.RefCount ?? 0;
-
     /// <summary>Frees the loaders that are due, unless that was done less than an interval ago.</summary>
     public static void CheckGcCollect(float gcIntervalTime)
     {
@@ -62,19 +51,6 @@ public static class ResourceLoaderManager
     {
         foreach (var loader in LoadersPool.Value.Values.ToList()) Free(loader);
         LastGcTime.Value = -1;
-    }
-
-    public static void DumpLoaderRefInfo()
-    {
-        foreach (var ofClass in LoadersPool.Value.Values.GroupBy(loader => loader.GetType()))
-        {
-            EngineLog.Info($"_loaderPool: {ofClass.Key} => {ofClass.Count()}");
-            foreach (var loader in ofClass) EngineLog.Info($"_loaderPool: {ofClass.Key} => {loader.Url} => {loader.RefCount}");
-        }
-        EngineLog.Info($"UnUsesLoaders: {UnusedSince.Value.Count}");
-        foreach (var loader in UnusedSince.Value.Keys) EngineLog.Info($"UnUsesLoaders: {loader.Url} => {loader.RefCount}");
-        var last = LastGcTime.Value;
-        EngineLog.Info(last > 0 ? $"Last asset gc time: {Time.GameTime - last} seconds ago" : "Has not do asset gc!");
     }
 
     internal static void MarkResourceLoaderAsUnUsed(AbstractResourceLoader loader)

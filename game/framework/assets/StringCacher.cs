@@ -1,7 +1,7 @@
 namespace Velk.Asset;
 
 /// <summary>Keeps lower-cased paths, so that asking again for a loaded asset makes no new text.</summary>
-public static class StringCacher
+public static partial class StringCacher
 {
     static readonly PerWorld<Dictionary<string, string>> LowerDictionary = new(() => []);
 
@@ -14,8 +14,4 @@ public static class StringCacher
     public static string GetStreamingResourceAbsoluteURL(string path) => AssetManager.RootUrlStreaming + path;
 
     public static string GetPersistentResourceAbsoluteURL(string path) => AssetManager.RootUrlPersistent + path;
-
-    [Offered]
-    public static string GetLuaExtFileIndex(string luaFileIndex) =>
-        luaFileIndex.EndsWith(VelkDef.LuaFileExt, StringComparison.Ordinal) ? luaFileIndex : luaFileIndex + VelkDef.LuaFileExt;
 }

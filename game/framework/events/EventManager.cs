@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Zolm.Event;
 
 /// <summary>The event bus; the names stand in <see cref="ZolmEvent"/>. Main thread only.</summary>
-public static class EventManager
+public static partial class EventManager
 {
     static readonly PerWorld<Dictionary<string, EventCallback>> EventTable = new(() => []);
     static readonly JsonSerializerOptions LogJson = new() { IncludeFields = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -42,18 +42,5 @@ public static class EventManager
         {
             DataObjectPool.Back(data);
         }
-    }
-
-    [Offered]
-    public static void PrintEventTable()
-    {
-        EngineLog.Info("\t\t\t=== EventManager PrintEventTable ===");
-        foreach (var (name, listeners) in EventTable.Value)
-        {
-            EngineLog.Info($"\t\t\t{name}\t\t{listeners}");
-            foreach (var listener in listeners.GetInvocationList())
-                EngineLog.Info($"==> {name} {{{listener.Target} -> {listener.Method.Name}}}");
-        }
-        EngineLog.Info("\n");
     }
 }

@@ -3,7 +3,7 @@ using Zolm.HttpDownload;
 namespace Zolm.AssetPatch;
 
 /// <summary>Before play, compares the bundles with a version server's and patches them, or finds that a new program is needed.</summary>
-public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
+public sealed partial class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
 {
     // A server whose release keeps changing must not keep the player from the game.
     const int MostRestartsOfAPatch = 2;
@@ -27,11 +27,6 @@ public sealed class AssetHotUpdator : SingletonComponent<AssetHotUpdator>
 
     /// <summary>How the last check ended; nothing of an earlier one carries over.</summary>
     public HotUpdateResult Result { get; private set; }
-
-    public bool IsNeedUpdateWholePackage => Result == HotUpdateResult.NeedsWholePackage;
-
-    public bool IsNeedToDoHotFixUpdate =>
-        Result is HotUpdateResult.Patched or HotUpdateResult.PatchFailed or HotUpdateResult.PatchGivenUp;
 
     public bool HasDoneHotFixSuccess => Result == HotUpdateResult.Patched;
 

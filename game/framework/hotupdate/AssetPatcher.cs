@@ -6,10 +6,9 @@ namespace Zolm.AssetPatch;
 public delegate void PatchSuccessCallback(bool hasPatched);
 
 /// <summary>Carries out a patch list: deletes, then downloads in passes until all files are in or it gives up.</summary>
-public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
+public sealed partial class AssetPatcher : SingletonComponent<AssetPatcher>
 {
     const int MostPasses = 5;
-    const int Megabyte = 1 << 20;
     const float RetryPauseSeconds = .5f;
 
     Dictionary<string, PatchOperation> patchDict = [];
@@ -64,20 +63,6 @@ public sealed class AssetPatcher : SingletonComponent<AssetPatcher>
     public float GetPatchProgress() => totalPatchSize <= 0
         ? HttpDownloadManager.GetStatTotalDownloadProgress()
         : (float)HttpDownloadManager.GetStatTotalDownloadedSize() / totalPatchSize;
-
-    /// <summary>Such as "2 / 5, Update size 3 / 12M".</summary>
-    [Offered]
-    public string GetPatchFinishedInfo() =>
-        $"{HttpDownloadManager.GetStatTotalDownloadFinishSuccessNumber()} / {downloadReqs.Count}, "
-        + $"Update size {HttpDownloadManager.GetStatTotalDownloadedSize() / Megabyte} / {totalPatchSize / Megabyte}M";
-
-    /// <summary>Per second, such as "640K" or "1.5M".</summary>
-    [Offered]
-    public string GetPatchDownloadSpeed()
-    {
-        var kilobytes = HttpDownloadManager.GetStatDownloadSpeedStatus(beginPatchTime);
-        return kilobytes < 1024 ? $"{kilobytes}K" : $"{kilobytes / 1024f}M";
-    }
 
     protected override void OnWake()
     {

@@ -11,7 +11,6 @@ public sealed record BundleRelease(VersionSnapshot Snapshot, VersionDetail Detai
             : null;
 
     /// <summary>Makes a folder of bundles a release that can be shipped or served, by listing its files in new version files.</summary>
-    [Offered]
     public static BundleRelease Publish(string folder, string bundleVersion, int assetVersionCode)
     {
         var files = BundleStore.FilesBelow(folder).Except([VersionSnapshot.FileName, VersionDetail.FileName]).Order(StringComparer.Ordinal);

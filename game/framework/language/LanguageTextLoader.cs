@@ -1,7 +1,7 @@
 namespace Velk.Language;
 
 /// <summary>Loads a locale's font and texts. Each operation is a task, to be yielded from the caller's own.</summary>
-public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
+public sealed partial class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
 {
     /// <summary>The screens' texts, then the tables', which win.</summary>
     static readonly IReadOnlyList<string> Origins = ["game_app", "excel"];
@@ -11,8 +11,6 @@ public sealed class LanguageTextLoader : SingletonComponent<LanguageTextLoader>
 
     /// <summary>Never true: it also waits for a list of locales that nothing loads. Whoever asks loads the texts anew.</summary>
     public bool IsFinished() => false;
-
-    [Offered] public void ResetLoadingStateAsNotStart() => finishLoadingLanguageLocaleResourceFile = false;
 
     /// <summary>Loads the stored locale; the list of supported locales is not read.</summary>
     public IEnumerator InitLanguageLocaleResources(string allSupportedLocalesFile = "config/locale/language_locale.csv") =>

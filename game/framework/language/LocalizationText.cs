@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Language;
 
 /// <summary>Keeps a label's text, font and line spacing in step with the locale. A key without a text leaves the label its own.</summary>
-public sealed class LocalizationText : Component
+public sealed partial class LocalizationText : Component
 {
     const float EnglishLineSpacing = .85f;
 
@@ -30,8 +30,6 @@ public sealed class LocalizationText : Component
         (languageKey, arguments, unformatted) = (key, argus, null);
         RefreshLanguageText();
     }
-
-    [Offered] public void GenRandomLanguageKey() => languageKey = Guid.NewGuid().ToString();
 
     public float GetLineSpacing() =>
         CurrentFont is { } font && font.Name == TextFontTypeManagerCtrl.Instance.fontTypeEnglish.OrNull()?.Name ? EnglishLineSpacing : 1;

@@ -5,7 +5,7 @@ using System.Threading;
 namespace Velk.Log;
 
 /// <summary>The run log file and the thread that writes it. Whoever logs only appends to a queue.</summary>
-public sealed class DebugLogFileOutput
+public sealed partial class DebugLogFileOutput
 {
     public const string LogPath = "Log";
     public const string LOG_TIME_FORMAT = "yyyy-MM-dd HH:mm:ss.ffff";
@@ -61,16 +61,6 @@ public sealed class DebugLogFileOutput
             if (!isRunning || waiting.Count == MostWaiting) return;
             waiting.Enqueue(logData);
             Monitor.Pulse(queueLock);
-        }
-    }
-
-    /// <summary>The text written so far, read from a copy of the file.</summary>
-    public string GetLogMirrorData()
-    {
-        lock (queueLock)
-        {
-            File.Copy(logPath, tempLogDataPath, overwrite: true);
-            return File.ReadAllText(tempLogDataPath);
         }
     }
 

@@ -4,36 +4,15 @@ using System.Globalization;
 namespace Velk.Log;
 
 /// <summary>Copies every entry of the engine's log into the run log file, and keeps the latest errors for a viewer.</summary>
-public sealed class DebugLogManager : SingletonComponent<DebugLogManager>
+public sealed partial class DebugLogManager : SingletonComponent<DebugLogManager>
 {
     public const int MostErrorsKept = 200;
-
-    static readonly PerWorld<bool> showsOnlyErrors = new();
-
-    /// <summary>A viewer shows only the errors instead of the whole file.</summary>
-    public static ref bool gmOnlyShowError => ref showsOnlyErrors.Value;
 
     readonly ConcurrentQueue<string> errorQueue = [];
     readonly RepeatFilter repeats = new();
     DebugLogFileOutput? output;
-    string previousShowedOnlyErrorInfo = "";
 
     public string DebugLocalLogFileName => output?.getLogFilePath() ?? "";
-
-    public string DebugDumpStatLog { get; private set; } = "";
-
-    [Offered] public string GetCurrentAllLog() => gmOnlyShowError || output == null ? BuildOnlyErrorLogInfo() : output.GetLogMirrorData();
-
-    /// <summary>The errors as red rich text, those shown before included.</summary>
-    public string BuildOnlyErrorLogInfo()
-    {
-        while (errorQueue.TryDequeue(out var error)) previousShowedOnlyErrorInfo += error + "\n";
-        return previousShowedOnlyErrorInfo;
-    }
-
-    [Offered] public void ClearPreviousShowedOnlyErrorLogInfo() => previousShowedOnlyErrorInfo = "";
-
-    [Offered] public void DumpDebugStatLog() => DebugDumpStatLog = DataObjectPool.DumpPoolInfo<DebugLogData>();
 
     protected override void OnWake()
     {

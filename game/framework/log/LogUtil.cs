@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velk.Log;
 
 /// <summary>Levelled messages for the engine's log. A text without arguments is written as it stands, braces and all.</summary>
-public static class LogUtil
+public static partial class LogUtil
 {
     public enum LogLevel
     {
@@ -24,35 +24,21 @@ public static class LogUtil
     /// <summary>The threshold, read from the preferences once a run.</summary>
     public static LogLevel GetLogLevel() => Level.Value ??= (LogLevel)Preferences.GetInt(LogLevelKey, (int)LogLevel.Info);
 
-    /// <summary>Stores the threshold of the next run.</summary>
-    [Offered] public static void SetLogLevel(int level) => Preferences.SetInt(LogLevelKey, level);
-
     public static void Debug(string format, params ReadOnlySpan<object?> args)
     {
         if (IsDebugEnable) WriteGuarded(format, args);
     }
-
-    [Offered] public static void Debug(object? message) => Debug("{0}", [message]);
 
     public static void Info(string format, params ReadOnlySpan<object?> args)
     {
         if (IsInfoEnable) WriteGuarded(format, args);
     }
 
-    [Offered] public static void Info(object? message) => Info("{0}", [message]);
-
     public static void Warn(string format, params ReadOnlySpan<object?> args) => EngineLog.Warning(Format(format, args));
-
-    [Offered] public static void Warn(object? message) => Warn("{0}", [message]);
 
     public static void Error(string format, params ReadOnlySpan<object?> args) => EngineLog.Error(Format(format, args));
 
-    [Offered] public static void Error(object? message) => Error("{0}", [message]);
-
     public static void Exception(Exception e) => EngineLog.Exception(e);
-
-    /// <summary>The text as it is: the run log stamps its lines itself.</summary>
-    [Offered] public static string AppendTimePrefix(object log) => $"{log}";
 
     static string Format(string format, ReadOnlySpan<object?> args) =>
         args.IsEmpty ? format : string.Format(CultureInfo.InvariantCulture, format, args);

@@ -9,14 +9,12 @@ public enum UIAssetState
     Error = 4,
 }
 
-public abstract class UIAssetBase(string name)
+public abstract partial class UIAssetBase(string name)
 {
     /// <summary>The panel's class name without its namespace.</summary>
     public string Name { get; } = name;
 
     public UIAssetState State { get; internal set; }
-
-    public bool ReadyToUse => State == UIAssetState.ReadyToUse;
 }
 
 /// <summary>What the <see cref="UIManager"/> knows of one panel.</summary>

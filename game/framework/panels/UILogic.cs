@@ -1,24 +1,13 @@
 namespace Velk.UI;
 
 /// <summary>Turns the engine's hooks into a panel's.</summary>
-public abstract class UILogic : ComponentBase
+public abstract partial class UILogic : ComponentBase
 {
     /// <summary>Closing leaves such a panel as it is.</summary>
     public bool CacheInMemory;
 
     /// <summary>Closed or replaced in this frame, at whose end it is destroyed. It neither starts nor hears anything any more.</summary>
     public bool IsClosed { get; internal set; }
-
-    public bool IsVisible => CachedSceneObject.ActiveSelf;
-
-    [Offered]
-    public void SetVisible(bool visible)
-    {
-        EngineLog.Info($"Set visible: {IsVisible}, {visible}");
-        CachedSceneObject.SetActive(visible);
-    }
-
-    public abstract void InvokeMethod(string methodName, object? value);
 
     /// <summary>Once: the place to <c>Listen</c>.</summary>
     public virtual void OnUIAwake() { }

@@ -1,7 +1,7 @@
 namespace Velk.UI;
 
 /// <summary>Opens, hides and closes panels by class name. It stands on the boot scene and hosts tasks that outlive a panel.</summary>
-public sealed class UIManager : ComponentBase
+public sealed partial class UIManager : ComponentBase
 {
     const string RootName = "Canvas";
 
@@ -67,17 +67,6 @@ public sealed class UIManager : ComponentBase
 
     /// <inheritdoc cref="IsUIOpenOrLoading(string)"/>
     public static bool IsUIOpenOrLoading<T>() where T : UIPanelLogic => IsUIOpenOrLoading(typeof(T).Name);
-
-    /// <summary>Calls what the panel has published under the method's name.</summary>
-    public static void InvokeMethod(string windowName, string methodName, object? value)
-    {
-        if (Instance.GetUILogicScript(windowName) is { } logic) logic.InvokeMethod(methodName, value);
-        else LogUtil.Error("Failed to invoke ui logic script method, error : there is no UI named {0}", windowName);
-    }
-
-    [Offered]
-    public static void InvokeMethod<T>(string methodName, object? value = null) where T : UIPanelLogic =>
-        InvokeMethod(typeof(T).Name, methodName, value);
 
     /// <summary>Names come from tables, too: they can reach the registered panel classes and nothing else.</summary>
     public static Type? PanelClassNamed(string? uiName) =>

@@ -1,17 +1,10 @@
 namespace Velk.UI;
 
 /// <summary>The base of every panel. The class, its template "ui/Name/Name" and its object in the scene bear one name.</summary>
-public abstract class UIPanelLogic : UILogic
+public abstract partial class UIPanelLogic : UILogic
 {
     /// <summary>Stays when a change of screen clears the windows away: a layer above all screens, or what the player must answer.</summary>
     public virtual bool OutlivesScreens => false;
-
-    /// <summary>Calls what the panel has published under the name.</summary>
-    public override void InvokeMethod(string methodName, object? value)
-    {
-        if (PublishedMethod(methodName) is { } method) method(value);
-        else LogUtil.Error("{0} on process message error : there is no method named {1}", Name, methodName);
-    }
 
     /// <summary>The standard way for a window to appear: it swings up into its place and fades in.</summary>
     protected static void PopIn(Transform root) => PopMotion.Play(root);
@@ -28,7 +21,4 @@ public abstract class UIPanelLogic : UILogic
             });
         }
     }
-
-    /// <summary>What may be called by name; nothing, unless a panel says so.</summary>
-    protected virtual Action<object?>? PublishedMethod(string methodName) => null;
 }

@@ -1,7 +1,7 @@
 namespace Zolm.Logic;
 
 /// <summary>Plays music and effects by name, as far as the player's switches allow. A sound stays loaded after its first play.</summary>
-public sealed class GameSoundManager : Component
+public sealed partial class GameSoundManager : Component
 {
     // Two of one sound closer than this are heard as one, only louder and harsher.
     const float LeastSecondsBetweenRepeats = .04f;
@@ -52,13 +52,6 @@ public sealed class GameSoundManager : Component
         else AudioSourceMusic?.UnPause();
     }
 
-    [Offered]
-    public void ChangeMusicVolume(float p)
-    {
-        PlayerClientSetting.SetMusicVolume(p);
-        AudioSourceMusic?.Volume = p;
-    }
-
     /// <summary>Plays on the one shared source, cutting off the effect before.</summary>
     public void PlaySfx(string soundResName)
     {
@@ -74,17 +67,6 @@ public sealed class GameSoundManager : Component
     {
         if (World.Current.Mixer.HasDevice) clip.Decode();
     });
-
-    /// <summary>Has nothing to do, as the switch is read at every play.</summary>
-    [Offered] public void ChangeSfxSetting(bool enable) { }
-
-    [Offered]
-    public void ChangeVfxVolume(float p)
-    {
-        PlayerClientSetting.SetSfxVolume(p);
-        AudioSourceSfx?.Volume = p;
-        foreach (var source in battleAudioSources) source.Volume = p;
-    }
 
     // Which sound goes with which moment of the game.
     public void PlayMusicHomeBgm() => PlayMusic(SoundNames.HomeMusic);

@@ -5,17 +5,7 @@ namespace Velk.Util;
 /// <summary>A component with its object's parts at hand. Each is looked for once, also when it is missing.</summary>
 public abstract partial class ComponentBase : Component
 {
-    bool hasSoughtAnimator;
-    bool hasSoughtAudioSource;
     HashSet<(string, MethodInfo)>? heard;
-
-    public Transform CachedTransform => Transform;
-
-    public SceneObject CachedSceneObject => SceneObject;
-
-    public FrameAnimation? CachedAnimator => SeekOnce(ref field, ref hasSoughtAnimator);
-
-    public AudioSource? CachedAudioSource => SeekOnce(ref field, ref hasSoughtAudioSource);
 
     /// <summary>Hears an event of the bus until this component is destroyed or its panel closed. Once is enough.</summary>
     protected void Listen(string eventType, EventCallback handler)
@@ -39,10 +29,4 @@ public abstract partial class ComponentBase : Component
 
     // Asked anew each time, as a pool takes parts out of panels that close.
     bool IsInClosedPanel => GetComponentInParent<UILogic>() is { IsClosed: true };
-
-    T? SeekOnce<T>(ref T? found, ref bool hasSought) where T : Component
-    {
-        if (!hasSought) (found, hasSought) = (GetComponent<T>(), true);
-        return found.OrNull();
-    }
 }

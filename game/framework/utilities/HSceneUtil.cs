@@ -1,26 +1,8 @@
 namespace Velk.Util;
 
 /// <summary>Empties scene nodes, from the last child to the first.</summary>
-public static class HSceneUtil
+public static partial class HSceneUtil
 {
-    [Offered]
-    public static void DestroyChildsUnderPath(string parentPath)
-    {
-        if (SceneObject.Find(parentPath) is not { } parent) return;
-        EngineLog.Info($"Destroy objects under path: {parentPath}");
-        DestoryChilds(parent);
-    }
-
-    public static void DestoryChilds(SceneObject go) => DestroyChilds(go.Transform);
-
-    /// <summary>Takes effect at the end of the frame.</summary>
-    public static void DestroyChilds(Transform parent)
-    {
-        foreach (var child in parent.Children.Reverse()) child.SceneObject.Destroy();
-    }
-
-    [Offered] public static void DestroyImmediateChilds(SceneObject go) => DestroyImmediateChilds(go.Transform);
-
     public static void DestroyImmediateChilds(Transform parent)
     {
         foreach (var child in parent.Children.Reverse()) child.SceneObject.DestroyNow();

@@ -1,7 +1,7 @@
 namespace Zolm.UI;
 
 /// <summary>Shows one of several objects and hides the others.</summary>
-public sealed class MultiForOneObject : Component
+public sealed partial class MultiForOneObject : Component
 {
     const int AsInTemplate = -1;
 
@@ -19,8 +19,6 @@ public sealed class MultiForOneObject : Component
         lastObjIndex = objIndex = Math.Clamp(index, 0, objects.Length);
         for (var i = 0; i < objects.Length; i++) objects[i]?.SetActive(i == objIndex);
     }
-
-    [Offered] public SceneObject? GetCurrentObject() => objects.ElementAtOrDefault(objIndex);
 
     protected override void OnStart()
     {

@@ -3,15 +3,12 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A card's level, from the copies that the player owns.</summary>
-static class CardLevels
+static partial class CardLevels
 {
     static readonly PerWorld<Dictionary<int, CardLevelAndNum[]>?> Levels = new();
 
     static Dictionary<int, CardLevelAndNum[]> LevelsByQuality => Levels.Value ??=
         BattleAttrCardQualityLevelConfTable.Instance.List.GroupBy(row => row.Quality).ToDictionary(rows => rows.Key, LevelsOf);
-
-    /// <summary>Works out the levels ahead of the first question; the tables must be loaded.</summary>
-    public static void Prepare() => _ = LevelsByQuality;
 
     /// <summary>The highest level that so many copies reach; null below the first, which callers read as level 1.</summary>
     public static CardLevelAndNum? Reached(int quality, int copies)

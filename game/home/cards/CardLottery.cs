@@ -46,7 +46,7 @@ static class CardLottery
         var first = ConstConfTable.GetInt(ConstConf.BackpackBattleAttrCardLotteryFirstCard);
         var card = (BattleAttr)(MockDb.GetPlayersBean().IsFirstTimeToLotteryCard() && weights.ContainsKey(first)
             ? first
-            : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights, null));
+            : BackPackForgeUtil.SelectOneRandomWeightedItemIntValue(weights));
         MockDb.ChangePlayer(player => player.AddAttrCardOwnNum(card, 1));
         return card;
     }

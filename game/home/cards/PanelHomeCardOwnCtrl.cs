@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The face of an attribute card: in the collection, in a slot, or in a window about it.</summary>
-public sealed class PanelHomeCardOwnCtrl : Component
+public sealed partial class PanelHomeCardOwnCtrl : Component
 {
     public const int Rare = 1;
     public const int Legendary = 2;
@@ -31,12 +31,8 @@ public sealed class PanelHomeCardOwnCtrl : Component
 
     bool IsInUse => MockDb.GetPlayersBean().IsAttrCardUsing(card);
 
-    [Offered] public static void BuildCardLevelDataDict() => CardLevels.Prepare();
-
     /// <inheritdoc cref="CardLevels.Reached"/>
     public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) => CardLevels.Reached(quality, cardOwnNum);
-
-    [Offered] public static bool IsCardOwnReachMaxLevel(BattleAttrCardConf card) => CardLevels.IsAtTop(card);
 
     /// <summary>Shows a card and answers its level. Only a card that is given its panel can be tapped.</summary>
     public int LoadContent(PanelHomeCardPanelCtrl? cardPanel, BattleAttrIconContainerCtrl icons, BattleAttr attr, bool activatedPurpose)
@@ -105,8 +101,6 @@ public sealed class PanelHomeCardOwnCtrl : Component
             GameSoundManager.Instance.PlaySfxCardUseOk();
         }
     }
-
-    [Offered] public bool HasLoaded() => row != null;
 
     public BattleAttr GetCardBattleAttr() => card;
 

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The table of attribute cards: the slots, in which a card counts, the collection, and the button that draws one more.</summary>
-public sealed class PanelHomeCardPanelCtrl : Component
+public sealed partial class PanelHomeCardPanelCtrl : Component
 {
     /// <summary>A card of the collection is named so, followed by its code.</summary>
     public const string NameTag1 = "CardInventory";
@@ -43,8 +43,6 @@ public sealed class PanelHomeCardPanelCtrl : Component
     public static bool IsAllCardsReachMaxLevel() => !CardLottery.CanDraw();
 
     public static int GetCardBuyPrice() => CardLottery.Price();
-
-    [Offered] public static Dictionary<int, int> BuildDropWeights() => CardLottery.Weights();
 
     /// <inheritdoc cref="CardLottery.Draw"/>
     public static BattleAttr? DoLotteryCard() => CardLottery.Draw();

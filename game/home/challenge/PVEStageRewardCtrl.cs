@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The three chests of a stage. A tap claims one that is earned, and shows what is in any other.</summary>
-public sealed class PVEStageRewardCtrl : ComponentBase
+public sealed partial class PVEStageRewardCtrl : ComponentBase
 {
     public const int Pass = 0, BigWin = 1, Perfect = 2;
 
@@ -35,13 +35,6 @@ public sealed class PVEStageRewardCtrl : ComponentBase
     public void RefreshUI(int stageCode)
     {
         stage = BackpackStageConfTable.Instance.GetRecord(stageCode);
-        Refresh();
-    }
-
-    [Offered]
-    public void ResetToNoData()
-    {
-        stage = null;
         Refresh();
     }
 

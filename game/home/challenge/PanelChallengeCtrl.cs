@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
@@ -17,8 +16,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
 
     /// <summary>An answer that comes sooner must not make the start button flicker.</summary>
     const float SecondsUnnoticed = .4f;
-
-    const int MockPassRounds = 15;
 
     public Button ButtonLeft = null!;
     public Button ButtonRight = null!;
@@ -89,8 +86,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         RefreshStageInfoUI();
     }
 
-    [Offered] public static void DoStartPVEGame(string pveStageCode) => BackpackDataService.DoStartPVEGame(pveStageCode);
-
     /// <summary>Asks for a run of the stage that is shown. Whether the stamina is enough is for the server to say.</summary>
     public void StartPVEGame()
     {
@@ -108,16 +103,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         // Stamina never returns by itself, so the refusal that is on its way would be a dead end.
         UIManager.OpenUIAsync<UIPanelBuyTiLi>();
         if (owns) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_server_cannot_charge);
-    }
-
-    /// <summary>For developers: marks the stage of the last run as passed in the local store.</summary>
-    [Offered]
-    public void MockPassStage()
-    {
-        if (!AppSetting.IsEnableDevGmDebug()) return;
-        var run = MockDb.getPlayerBackpackData();
-        run.onPlayerPassStage(StringUtils.ToInt32(run.pveUsingStageCode), MockPassRounds);
-        MockDb.SavePlayerBackpackBean(run);
     }
 
     protected override void OnWake()

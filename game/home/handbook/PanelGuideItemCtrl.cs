@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>One item's place in the handbook: an outline, a sticker that waits with its diamonds, or the sticker stuck in.</summary>
-public sealed class PanelGuideItemCtrl : Component
+public sealed partial class PanelGuideItemCtrl : Component
 {
     const string LockedHintKey = "MSGKEY_GUIDEITEM";
 
@@ -81,17 +81,6 @@ public sealed class PanelGuideItemCtrl : Component
         playersBean.SetGuideItemState(claimedItemId, BackpackItemGuideState.Claimed);
         if (saveState) MockDb.SavePlayerBean(playersBean);
         group?.RefreshCollectionProgressState();
-    }
-
-    public void TestLoad() => LoadItem(itemId, group);
-
-    /// <summary>For developers: lets the reward wait again.</summary>
-    [Offered]
-    public void TestState()
-    {
-        if (!AppSetting.IsEnableDevGmDebug()) return;
-        MockDb.GetPlayersBean().SetGuideItemState(itemId, BackpackItemGuideState.UnLockedNotClaim);
-        TestLoad();
     }
 
     protected override void OnWake()

@@ -1,14 +1,12 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Lights the red dot of a handbook's tab while a reward waits on its page.</summary>
-public sealed class PanelGuideItemMenuStateCtrl : Component
+public sealed partial class PanelGuideItemMenuStateCtrl : Component
 {
     public SceneObject redPointGo = null!;
     public PanelGuideItemsGroupCtrl? GuideGroupCtrl;
     public MultiForOneObject? multiForOneObject;
     public bool Locked;
-
-    [Offered] public bool IsLocked() => Locked;
 
     protected override void OnWake()
     {

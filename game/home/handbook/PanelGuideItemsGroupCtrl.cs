@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A page of the handbook: every merge chain from its first level up, and how much of them is collected.</summary>
-public sealed class PanelGuideItemsGroupCtrl : ComponentBase
+public sealed partial class PanelGuideItemsGroupCtrl : ComponentBase
 {
     const int EntriesPerFrame = 6;
     const float FilledBeyondSight = 400;
@@ -31,8 +31,6 @@ public sealed class PanelGuideItemsGroupCtrl : ComponentBase
     public List<int> fixList => itemIds ??= ListChains();
 
     Transform? FirstReward => places.GetValueOrDefault(fixList.Find(HasReward));
-
-    [Offered] public void InitMyGroupItems() => itemIds = ListChains();
 
     public void LoadContents()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The handbook: an album with a sticker for every item that the player has met.</summary>
-public sealed class UIGuideItems : UIPanelLogic
+public sealed partial class UIGuideItems : UIPanelLogic
 {
     public const int MenuItem = 0;
     public const int MenuPotion = 1;
@@ -19,9 +19,6 @@ public sealed class UIGuideItems : UIPanelLogic
     public SceneObject PanelItemGo = null!;
     public SceneObject PanelPotionGo = null!;
     public SceneObject PanelPetGo = null!;
-
-    /// <summary>Chooses the tab of the next opening.</summary>
-    [Offered] public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The story before the training battle. It enters the round home without beginning a run, so no screen leads here.</summary>
-public sealed class UIBackPackGuideStory : UIPanelLogic
+public sealed partial class UIBackPackGuideStory : UIPanelLogic
 {
     const int TrainingBegun = 10;
     const float SlideLength = 1200;
@@ -58,13 +58,6 @@ public sealed class UIBackPackGuideStory : UIPanelLogic
         PlayerClientSetting.SetNewUserGuideStepInServer(PlayerClientSetting.NewUserGuideStepCategoryTrainingBattle, TrainingBegun);
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         UIManager.CloseUI<UIBackPackGuideStory>();
-    }
-
-    [Offered]
-    public void LoadShowZhenRong()
-    {
-        ShowZhenRongGo.SetActive(true);
-        ZhenRongViewCtrl.LoadZhenRong(showZhenRongId, localFile: false);
     }
 
     void HideContinue()

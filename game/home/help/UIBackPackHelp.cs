@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The book of help: the rules, the attributes, recommended lineups and the item catalogue.</summary>
-public sealed class UIBackPackHelp : UIPanelLogic
+public sealed partial class UIBackPackHelp : UIPanelLogic
 {
     public const int MenuWanFa = 0;
     public const int MenuProps = 1;
@@ -23,9 +23,6 @@ public sealed class UIBackPackHelp : UIPanelLogic
     public SceneObject PanelWanFaGo = null!;
     public SceneObject PanelPropsGo = null!;
     public SceneObject PanelLiuPaiGo = null!;
-
-    /// <summary>Chooses the page of the next opening.</summary>
-    [Offered] public static void SetMenu(int menu) => CurrentMenu.Value = menu;
 
     public override void OnUIAwake()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The hero page of the home screen: one hero on the stage, to be bought, chosen or raised, above the shelf of all.</summary>
-public sealed class PanelHomeHeroCtrl : ComponentBase
+public sealed partial class PanelHomeHeroCtrl : ComponentBase
 {
     public const int AllClasses = -1;
 
@@ -129,19 +129,6 @@ public sealed class PanelHomeHeroCtrl : ComponentBase
 
     /// <summary>The arrows go round by themselves: they neither follow nor move the shelf's highlight.</summary>
     public void DoSwitchHero(bool left) => ShowAtArrowPosition(arrowPosition + (left ? -1 : 1), showAnimation: true);
-
-    /// <summary>Takes a loaded <see cref="HeroClassItemsCtrl"/>; the hero's row is the argument. The page itself loads none.</summary>
-    [Offered]
-    public void OnSubClassItemsLoaded(AbstractResourceLoader loader, object? template, object[] arguments)
-    {
-        if (template is not SceneObject display)
-        {
-            EngineLog.Error($"{HeroAvatar.LoadFailure} {loader.Url}");
-            return;
-        }
-        UiUtil.RemoveAllChildren(heroClassSpecialItemsParentTransform, immediate: true);
-        display.CopyTo(heroClassSpecialItemsParentTransform).GetComponent<HeroClassItemsCtrl>()?.Show((HeroConf)arguments[0]);
-    }
 
     protected override void OnWake()
     {

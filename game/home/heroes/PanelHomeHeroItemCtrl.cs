@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>A hero's portrait on the shelf: with its stars and copies, or grey with its price or its stage.</summary>
-public sealed class PanelHomeHeroItemCtrl : Component
+public sealed partial class PanelHomeHeroItemCtrl : Component
 {
     public Button ButtonCard = null!;
     public Image CardBgImage = null!;
@@ -28,8 +28,6 @@ public sealed class PanelHomeHeroItemCtrl : Component
     public bool IsUsing() => usingHintGo.ActiveSelf;
 
     public HeroConf GetHeroConf() => hero;
-
-    [Offered] public int GetStarLevel() => hero.OwnStars;
 
     public bool IsMatchFilterCondition(int heroClassDisplayType) =>
         heroClassDisplayType == PanelHomeHeroCtrl.AllClasses || heroClassDisplayType == hero.RoleClass;

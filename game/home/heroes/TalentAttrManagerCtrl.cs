@@ -1,14 +1,13 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The list of a hero's talents. They are battle attributes, because that is how a run reads them.</summary>
-public sealed class TalentAttrManagerCtrl : Component
+public sealed partial class TalentAttrManagerCtrl : Component
 {
     public TalentAttrCtrl TalentGo = null!;
     public Transform BuffScrollContentTransform = null!;
     public BattleAttrIconContainerCtrl AttrIconContainerCtrl = null!;
 
     readonly Dictionary<BattleAttr, TalentAttrCtrl> rows = [];
-    BattleAttr testAttr = BattleAttr.BattleAttrLuck;
 
     public void ShowTalentsOf(HeroConf hero)
     {
@@ -35,20 +34,4 @@ public sealed class TalentAttrManagerCtrl : Component
         foreach (var row in rows.Values) row.SceneObject.DestroyNow();
         rows.Clear();
     }
-
-    [Offered]
-    public void TestAnimation()
-    {
-        var cards = BattleAttrCardConfTable.Instance.List;
-        testAttr = (BattleAttr)Chance.ForLooks.OneOf(cards).AttrId;
-        ShowTalentAttr(testAttr, Chance.ForLooks.Range(1, 200), false);
-    }
-
-    public void TestAnimation2() => ShowTalentAttr(testAttr, Chance.ForLooks.Range(1, 30), false);
-
-    public void TestAnimation3() => ShowTalentAttr(testAttr, 0, false);
-
-    [Offered] public void TestAnimation4() => TestAnimation2();
-
-    [Offered] public void TestAnimation5() => TestAnimation3();
 }

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Opens the curtains on each new hero in turn. Its button closes it only when nobody is waiting.</summary>
-public sealed class UIHeroNewGotHint : UIPanelLogic
+public sealed partial class UIHeroNewGotHint : UIPanelLogic
 {
     const float CurtainSeconds = .8f;
 
@@ -19,8 +19,6 @@ public sealed class UIHeroNewGotHint : UIPanelLogic
     public Transform[] Curtains = [];
 
     public static void AddNewGotHeroToQueue(ItemTimesChangedEvent gain) => NewGotHeroQueue.Value.Enqueue(gain);
-
-    [Offered] public static bool HasNewGotHeroInQueue() => NewGotHeroQueue.Value.Count > 0;
 
     public static ItemTimesChangedEvent? GetNextNewGotHeroToShow() => NewGotHeroQueue.Value.TryDequeue(out var gain) ? gain : null;
 

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The journey: a trail that climbs through the stages, with a free and a golden prize at each.</summary>
-public sealed class UIBattlePass : UIPanelLogic
+public sealed partial class UIBattlePass : UIPanelLogic
 {
     /// <summary>A row is named so, followed by its level's id.</summary>
     public const string NameTag = "BattlePassItem";
@@ -31,13 +31,6 @@ public sealed class UIBattlePass : UIPanelLogic
         var player = MockDb.GetPlayersBean();
         return LevelsUpTo(PlayerDataService.GetCurrentMainStageLevel()).FirstOrDefault(level =>
             !player.HasClaimedBattlePassBasicReward(level.Id) || (GoldenPass.IsOwned && !player.HasClaimedBattlePassSuperReward(level.Id)));
-    }
-
-    /// <inheritdoc cref="GoldenPass.ForgetJourney"/>
-    [Offered]
-    public static void Test1()
-    {
-        if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(GoldenPass.ForgetJourney);
     }
 
     public override void OnUIAwake()

@@ -1,9 +1,7 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 /// <summary>Most advert rewards without their advert, with diamonds and soul stones.</summary>
-public sealed class UIShopNoAdsPackage : PackPanel
+public sealed partial class UIShopNoAdsPackage : PackPanel
 {
     public Label TextDiamondGot1 = null!;
     public Label TextDiamondGot2 = null!;
@@ -11,13 +9,6 @@ public sealed class UIShopNoAdsPackage : PackPanel
     public Label TextSoulStoneGot2 = null!;
 
     protected override int PayItemId => PayItemConf.NoAdsPackage;
-
-    /// <summary>For developers: brings the adverts back.</summary>
-    [Offered]
-    public static void Test1()
-    {
-        if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(player => player.EnableNoAds = false);
-    }
 
     protected override void ShowContents(string diamonds, string firstReward)
     {

@@ -1,21 +1,12 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 /// <summary>Ends the adverts before battles, in an edition that has them.</summary>
-public sealed class UIShopNoForcedAdsPackage : PackPanel
+public sealed partial class UIShopNoForcedAdsPackage : PackPanel
 {
     public Label TextDiamondGot1 = null!;
     public Label TextSoulStoneGot1 = null!;
 
     protected override int PayItemId => PayItemConf.NoForcedAds2Package;
-
-    /// <summary>For developers: brings those adverts back.</summary>
-    [Offered]
-    public static void Test1()
-    {
-        if (AppSetting.IsEnableDevGmDebug()) MockDb.ChangePlayer(player => player.EnableNoForcedAds = false);
-    }
 
     protected override void ShowContents(string diamonds, string firstReward) =>
         (TextDiamondGot1.Text, TextSoulStoneGot1.Text) = (diamonds, firstReward);

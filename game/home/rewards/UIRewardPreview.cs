@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>What a chest holds, or held.</summary>
-public sealed class UIRewardPreview : RewardListPanel
+public sealed partial class UIRewardPreview : RewardListPanel
 {
     static readonly PerWorld<Handover> left = new(() => new());
     static readonly PerWorld<(string ConditionKey, int Chest)> shown = new(() => ("", 0));
@@ -12,7 +12,6 @@ public sealed class UIRewardPreview : RewardListPanel
     public MultiImage Shut = null!;
 
     public static ref string[]? Rewards => ref left.Value.Texts;
-    public static ref List<RewardItem>? RewardItems => ref left.Value.Items;
 
     protected override Handover Left => left.Value;
 
@@ -21,14 +20,6 @@ public sealed class UIRewardPreview : RewardListPanel
     public static void OpenUIForRewards(string[]? rewardsStr, string condition = "", int chest = 0)
     {
         (Rewards, shown.Value) = (rewardsStr, (condition, chest));
-        UIManager.OpenUIAsync<UIRewardPreview>();
-    }
-
-    /// <summary>Shows rewards in the order of the list.</summary>
-    [Offered]
-    public static void OpenUIForRewards(List<RewardItem>? rewards)
-    {
-        RewardItems = rewards;
         UIManager.OpenUIAsync<UIRewardPreview>();
     }
 

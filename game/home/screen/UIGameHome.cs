@@ -142,11 +142,6 @@ public sealed partial class UIGameHome : UIPanelLogic
         if (!DisablePopWin) NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
     }
 
-    /// <summary>Scrolls the shop's page to its diamonds, once that has had a moment to lay itself out.</summary>
-    [Offered] public void JumpToShopDiamond() => Timer.Instance.AddTimerTask(.1f, () => HomeShopCtrl.OrNull()?.ScrollToDiamondCategory());
-
-    [Offered] public void ShowBattleModeOnBattling(ProtoBackpackData data) => PanelHintOngoingBattle?.SetActive(true);
-
     public void ShowBattleModelNotBattling() => PanelHintOngoingBattle?.SetActive(false);
 
     void DropInTopButtons()

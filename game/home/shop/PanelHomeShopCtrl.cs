@@ -1,9 +1,7 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 /// <summary>The shop's page of the home screen. Diamonds and coins come from the table; the packs stand in the template.</summary>
-public sealed class PanelHomeShopCtrl : Component
+public sealed partial class PanelHomeShopCtrl : Component
 {
     const int DiamondCategory = 1;
     const int CoinCategory = 4;
@@ -25,13 +23,6 @@ public sealed class PanelHomeShopCtrl : Component
 
     public static void DoBuyItem(int id) => PayBuyButtonCtrl.DoBuyItem(id);
 
-    /// <summary>For developers: forgets every purchase.</summary>
-    [Offered]
-    public static void Test1()
-    {
-        if (AppSetting.IsEnableDevGmDebug()) MockPlayerDataService.ClearPlayerAllShopBuyData();
-    }
-
     /// <summary>Fills the shelves of diamonds and coins.</summary>
     public void LoadShopItems()
     {
@@ -52,16 +43,6 @@ public sealed class PanelHomeShopCtrl : Component
     public void ScrollToCapBonusPackageCategory() => ScrollNevigation.Nevigate(GroupCapBonusPackageRootGo.Transform);
 
     public void ScrollToNoAdvPackageCategory() => ScrollNevigation.Nevigate(GroupAdvPackageRootGo.Transform);
-
-    /// <summary>Hides the weapons' title, and the block of the piggy banks, while they have nothing to offer.</summary>
-    [Offered]
-    public void CheckGroupDataVisible()
-    {
-        GroupWeaponPackageTitleGo.SetActive(OffersAnything(GroupWeaponPackageRootGo));
-        GroupCapBonusPackageRootGo.SetActive(OffersAnything(GroupCapBonusPackageRootGo));
-
-        static bool OffersAnything(SceneObject group) => group.Transform.Children.Any(slot => slot.SceneObject.ActiveSelf);
-    }
 
     protected override void OnStart() => LoadShopItems();
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Scrolls a view to one of its items.</summary>
-public sealed class ScrollViewNevigation : Component
+public sealed partial class ScrollViewNevigation : Component
 {
     /// <summary>Left out, the one on this object.</summary>
     public ScrollView? scrollRect;
@@ -18,15 +18,5 @@ public sealed class ScrollViewNevigation : Component
         var hidden = View.Content.BoundsIn(viewport).Size - viewport.Size;
         if (hidden.X > 0) View.HorizontalPosition = Math.Clamp(View.HorizontalPosition + offCentre.X / hidden.X, 0, 1);
         if (hidden.Y > 0) View.VerticalPosition = Math.Clamp(View.VerticalPosition + offCentre.Y / hidden.Y, 0, 1);
-    }
-
-    [Offered]
-    public void NevigateToVerticalEnd(float durationSecond) =>
-        View.TweenValue(() => View.VerticalPosition, position => View.VerticalPosition = position, 0, durationSecond);
-
-    [Offered]
-    public void TestNevigate()
-    {
-        if (TestScrollToItem != null) Nevigate(TestScrollToItem);
     }
 }

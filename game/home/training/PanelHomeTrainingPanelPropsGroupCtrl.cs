@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>One page of the training: a row for each attribute that is open, the offer to open more, and their empty places.</summary>
-public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
+public sealed partial class PanelHomeTrainingPanelPropsGroupCtrl : Component
 {
     public PanelHomeTrainingPropItemCtrl attrGo = null!;
     public PanelHomeTrainingUnlockPropsCtrl unlockGo = null!;
@@ -61,8 +61,6 @@ public sealed class PanelHomeTrainingPanelPropsGroupCtrl : Component
     {
         for (var level = unlockLevel; level >= 0; level--) UnlockAttrs(level);
     }
-
-    [Offered] public bool IsAttrUnlocked(BattleAttr attr) => unlocked.Contains(attr);
 
     public void LoadUnlockObject() => unlockRow = unlockGo.CopyTo(RootTransform);
 

@@ -1,12 +1,10 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>
 /// The camp: plots for buildings and places for companions and pets, who fight from where they stand and are never attacked.
 /// A unit is the child of its place, so a place without a child is free.
 /// </summary>
-public sealed class BWarBattleUnitPosManager : Component
+public sealed partial class BWarBattleUnitPosManager : Component
 {
     const string BuildEffect = "e_build_change_by_worker4";
 
@@ -27,11 +25,6 @@ public sealed class BWarBattleUnitPosManager : Component
 
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static BWarBattleUnitPosManager Instance { get => instance.Value; private set => instance.Value = value; }
-
-    /// <summary>In the order of their coming.</summary>
-    public IReadOnlyList<BUnitCtrl> Units => units;
-
-    [Offered] public void OnEnterBattle() => Dismiss();
 
     public void OnExitBattle() => Dismiss();
 
@@ -57,8 +50,6 @@ public sealed class BWarBattleUnitPosManager : Component
         if (BattleBuildingUtil.GetBuildingConf(kind, level) is { } next) Become(bUnitCtrl, next, bUnitCtrl.Transform);
         else LogUtil.Error("Bug: not found build next level {0}-{1}", (int)kind, level);
     }
-
-    [Offered] public void DoUpgradeAllBuildings() => units.ForEach(DoUpgradeBuildLevel);
 
     /// <summary>Draws one of the units that can grow, and upgrades it.</summary>
     public void DoRandomUpgradeBuildOrHeroOrPet(
@@ -106,11 +97,6 @@ public sealed class BWarBattleUnitPosManager : Component
             .Where(row => row.SubCategory == (pet ? HeroCategory.Pet : HeroCategory.TeamMember) && row is { SummonWeight: > 0, Level: 1 })
             .ToDictionary(row => row.Code, row => row.SummonWeight));
 
-    public bool HasBuildingCategoryAbleToUpgrade() => units.Exists(unit => unit.IsOurBuildingAbleToUpgrade());
-
-    public bool IsBuildingCategoryAbleToUpgrade(BuildingCategory buildingCategory) =>
-        units.Exists(unit => IsBuildingOf(unit, buildingCategory) && unit.IsOurBuildingAbleToUpgrade());
-
     /// <summary>How often a building of a kind could still be built or raised.</summary>
     public int StepsLeftFor(BuildingCategory kind)
     {
@@ -142,33 +128,6 @@ public sealed class BWarBattleUnitPosManager : Component
 
     /// <summary>The place or unit where something was last built, changed or summoned.</summary>
     public Transform? GetLastOperBuildingTransform() => lastChanged.OrNull();
-
-    public void ClearLastOperBuildingTransform() => lastChanged = null;
-
-    // For developers.
-    public void BuildRandomNewBuildings(int total, int level)
-    {
-        for (; total > 0 && FindEmptySlotForBuilding() != null; total--)
-            DoBuildANewBuilding((BuildingCategory)Chance.Range(0, Enum.GetValues<BuildingCategory>().Length), level);
-    }
-
-    [Offered] public void TestBuildNew() => ForDevelopers(() => BuildRandomNewBuildings(1, Chance.Range(1, 11)));
-
-    [Offered]
-    public void TestBuildUpgrade() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Building, false, default));
-
-    [Offered]
-    public void TestBuildUpgrade2() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(false, HeroCategory.Building, false, default));
-
-    [Offered]
-    public void TestBuildUpgrade3() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.TeamMember, false, default));
-
-    [Offered]
-    public void TestBuildUpgrade4() => ForDevelopers(() => DoRandomUpgradeBuildOrHeroOrPet(true, HeroCategory.Pet, false, default));
-
-    [Offered] public void TestDoSummonHeroOrPet1() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: false));
-    [Offered] public void TestDoSummonHeroOrPet2() => ForDevelopers(() => DoSummonHeroOrPet(2, pet: false));
-    [Offered] public void TestDoSummonHeroOrPet3() => ForDevelopers(() => DoSummonHeroOrPet(1, pet: true));
 
     protected override void OnWake() => Instance = this;
 

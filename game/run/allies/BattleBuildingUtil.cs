@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Finds the rows of buildings by their kind and level.</summary>
-public static class BattleBuildingUtil
+public static partial class BattleBuildingUtil
 {
     static readonly PerWorld<Dictionary<(BuildingCategory Kind, int Level), HeroConf>> Rows = new(() => []);
     static readonly PerWorld<HeroConfTable?> Indexed = new();
@@ -31,8 +31,4 @@ public static class BattleBuildingUtil
         Init();
         return Rows.Value.GetValueOrDefault((buildingCategory, level));
     }
-
-    [Offered]
-    public static bool HasBuildingNextLevel(BuildingCategory buildingCategory, int nowLevel) =>
-        GetBuildingConf(buildingCategory, nowLevel + 1) != null;
 }

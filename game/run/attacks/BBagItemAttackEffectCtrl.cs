@@ -6,7 +6,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// Fights a battle for one item of the backpack. Whenever the item has cooled down it throws it at a monster, casts its skill,
 /// or, if the item is meant for the hero, tosses it up and lets it shield, heal or pay.
 /// </summary>
-public sealed class BBagItemAttackEffectCtrl : Component
+public sealed partial class BBagItemAttackEffectCtrl : Component
 {
     const int CastsInsteadOfThrow = 1;
     const int CastsAtLanding = 2;
@@ -113,13 +113,6 @@ public sealed class BBagItemAttackEffectCtrl : Component
 
         if (Row.ReleaseSkillTriggerType == CastsAtLanding) CastSkill(target);
         if (MayAct && bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
-    }
-
-    /// <summary>Tosses the item up, only for the looks.</summary>
-    [Offered]
-    public void ShowBattleActivatedEffect()
-    {
-        if (RequireModel()) Look.Toss(upHeight, halfUpTime);
     }
 
     public void StopSelfEffect()

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Carries its object to a point, or after a moving target, in a fixed game time, and then calls back once.</summary>
-public abstract class ShellOrbit : Component
+public abstract partial class ShellOrbit : Component
 {
     public Action<object>? sOnEnd { get; private set; }
 
@@ -65,13 +65,6 @@ public abstract class ShellOrbit : Component
         return this;
     }
 
-    [Offered]
-    public ShellOrbit SetTargetOffset(Vector3 offset)
-    {
-        targetOffset = offset;
-        return this;
-    }
-
     public ShellOrbit SetHeight(float arcHeight)
     {
         height = arcHeight;
@@ -81,13 +74,6 @@ public abstract class ShellOrbit : Component
     public ShellOrbit SetOnEnd(Action<object>? callback)
     {
         sOnEnd = callback;
-        return this;
-    }
-
-    [Offered]
-    public ShellOrbit SetOnEndArg(object? argument)
-    {
-        endArg = argument;
         return this;
     }
 

@@ -66,15 +66,6 @@ public sealed partial class UnitData : AbstractSimpleObjectPoolItem
         revokeAttrs[attr] = recorded - change;
     }
 
-    /// <summary>Takes back what all temporary effects have added.</summary>
-    [Offered]
-    public void RevokeAllNeedRevokedAttrs()
-    {
-        if (revokeAttrs is null) return;
-        foreach (var (attr, amount) in revokeAttrs) SubAttrVal(attr, amount);
-        revokeAttrs.Clear();
-    }
-
     /// <summary>Replaces the values with the other record's; what is waiting to be taken back stays.</summary>
     public void CopyFrom(UnitData? other)
     {

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The shield that is counted beside a life bar. A counter shows only while it is above 0.</summary>
-public class BHeroKeyBuffCtrl : Component
+public partial class BHeroKeyBuffCtrl : Component
 {
     const float ShieldPulse = 1.3f;
     const float PulseSeconds = .15f;
@@ -18,8 +16,6 @@ public class BHeroKeyBuffCtrl : Component
 
     /// <summary>Closes or opens the gap of a counter that has gone or come.</summary>
     public void ForceRefreshUILayout() => Layout.Rebuild(ShieldGo.Transform.Parent!);
-
-    [Offered] public void TestAnimation() => ForDevelopers(() => RefreshShieldVal(Chance.ForLooks.Range(0, 1000)));
 
     protected override void OnWake() => SetInitShieldVal(0);
 

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The hero's counters of shield and gained attack, and the numbers of his healing.</summary>
-public sealed class BPlayerKeyBuffCtrl : BHeroKeyBuffCtrl
+public sealed partial class BPlayerKeyBuffCtrl : BHeroKeyBuffCtrl
 {
     const float AttackPulse = 1.2f;
 
@@ -30,10 +28,6 @@ public sealed class BPlayerKeyBuffCtrl : BHeroKeyBuffCtrl
         healNumbers[nextPlace].ShowRecoverHpValEffect(val);
         nextPlace = (nextPlace + 1) % HealPlaces.Length;
     }
-
-    [Offered] public void TestAnimation2() => ForDevelopers(() => RefreshAtkVal(Chance.ForLooks.Range(0, 1000)));
-
-    [Offered] public void TestAnimation3() => ForDevelopers(() => ShowRecoverHpEffect(Chance.ForLooks.Range(0, 20)));
 
     protected override void OnWake()
     {

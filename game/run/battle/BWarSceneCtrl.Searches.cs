@@ -51,15 +51,6 @@ public sealed partial class BWarSceneCtrl
     public BUnitCtrl? FindNearBy(UnitLegion myLegion, bool enemy, Vector3 pos, float range, BUnitCtrl? exclude) =>
         Best(new Search(myLegion, enemy, pos, range, exclude), above: float.MinValue, static (search, unit) => -search.DistanceTo(unit));
 
-    /// <summary>The answer is a shared list, which the next search overwrites.</summary>
-    [Offered]
-    public List<BUnitCtrl> FindRangeTargets(BUnitCtrl myUnitCtrl, bool enemy, Vector3 pos, float range) =>
-        FindRangeTargets(myUnitCtrl.Legion, enemy, pos, range);
-
-    /// <inheritdoc cref="FindRangeTargets(BUnitCtrl, bool, Vector3, float)"/>
-    public List<BUnitCtrl> FindRangeTargets(UnitLegion myLegion, bool enemy, Vector3 pos, float range) =>
-        FindRangeTargets(null, myLegion, enemy, pos, range, limitCount: 0);
-
     /// <summary>Fills the list, or without one the shared list, anew; a limit of 0 or less is none.</summary>
     public List<BUnitCtrl> FindRangeTargets(
         List<BUnitCtrl>? list, UnitLegion myLegion, bool enemy, Vector3 pos, float range, int limitCount)
@@ -74,8 +65,6 @@ public sealed partial class BWarSceneCtrl
         }
         return list;
     }
-
-    [Offered] public static bool IsMatchLegion(BUnitCtrl myUnitCtrl, bool enemy, BUnitCtrl v) => IsMatchLegion(myUnitCtrl.Legion, enemy, v);
 
     public static bool IsMatchLegion(UnitLegion myUnitLegion, bool enemy, BUnitCtrl v) => enemy == (v.Legion != myUnitLegion);
 

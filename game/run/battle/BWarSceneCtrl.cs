@@ -39,9 +39,6 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static BWarSceneCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
-    /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
-    public IReadOnlyList<BUnitCtrl> Units => units;
-
     public bool BossDead { get; set; }
 
     /// <summary>The last boss has fallen: nothing can take the victory away any more, not even the end of the program.</summary>
@@ -57,8 +54,6 @@ public sealed partial class BWarSceneCtrl : Component
     BUnitCtrl Hero => BattlePlayerCtrl.UnitCtrl;
 
     public bool IsWorking() => phase == Phase.Fighting;
-
-    [Offered] public bool IsBattling() => IsWorking();
 
     public MonsterGenContext? GetMonsterGenContext() => context;
 
@@ -92,8 +87,6 @@ public sealed partial class BWarSceneCtrl : Component
     {
         if (!units.Contains(unitCtrl)) units.Add(unitCtrl);
     }
-
-    [Offered] public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
 
     public void OnBattleWin(bool hasBoss)
     {
@@ -167,20 +160,6 @@ public sealed partial class BWarSceneCtrl : Component
     public void MoveWarSceneObjectRootPosALittleDown(float animationTime) => MoveTo(originalPos - battleOffsetPos, animationTime);
 
     public void BackWarSceneObjectRootPosToOriginalPos(float animationTime) => MoveTo(originalPos, animationTime);
-
-    [Offered]
-    public void MoveWarSceneObjectRootPosForHideUI(float animationTime)
-    {
-        MoveTo(originalPos - battleOffsetPosForHideUI, animationTime);
-        BWar.Instance.BattleMapCtrl.MoveMapALittleDownOnBattling();
-    }
-
-    [Offered]
-    public void BackWarSceneObjectRootPosForHideUI(float animationTime)
-    {
-        MoveWarSceneObjectRootPosALittleDown(animationTime);
-        BWar.Instance.BattleMapCtrl.BackMapPositionOnBattling();
-    }
 
     public void DoFoodSellerAnimationShowUp(float time) => animationFoodSellerCtrl.DoAnimationShowUp(time);
 

@@ -1,4 +1,3 @@
-using static Zolm.Logic.AppSetting;
 using static zolm.confapi.EventSkillSelectActionType;
 
 namespace Zolm.Logic.Ui.Battle;
@@ -7,7 +6,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// Offers skills on cards: to choose one, to take all, or in exchange for a drawback. The trader brings them, or a chest.
 /// The round home has one of these for each occasion, with only the parts that it needs.
 /// </summary>
-public sealed class PanelSkillSelectCtrl : RunSubPanel
+public sealed partial class PanelSkillSelectCtrl : RunSubPanel
 {
     const int NoChest = -1;
 
@@ -84,19 +83,6 @@ public sealed class PanelSkillSelectCtrl : RunSubPanel
         PopIn(RootTransform);
         Introduce();
     }
-
-    /// <summary>For developers: three dishes as the trader would draw them, to choose one.</summary>
-    public void ShowUI(UIBackPackBattleRoundHome roundHome) =>
-        ForDevelopers(() => ShowUIChooseSkillByMeet(PanelFoodSelectCtrl.DrawMenu()));
-
-    [Offered] public void TestShowUIChooseSkillByMeet() => ForDevelopers(() => ShowUIChooseSkillByMeet([20002, 20004, 21002]));
-
-    [Offered] public void TestShowUIChooseSkillByMeetCost() => ForDevelopers(() => ShowUIChooseSkillByMeetCost("91001", [21002]));
-
-    [Offered]
-    public void TestShowUIChooseSkillByZhuJue() => ForDevelopers(() => RoundHome.Events.OfferChoices([60001, 60005, 60008], 2));
-
-    [Offered] public void TestShowUIGetSkillsByChest() => ForDevelopers(() => ShowUIGetSkillsByChest(1, [20002, 20004], gotDirectly: true));
 
     public void ReShowForChooseOneForThree() =>
         Offer(RoundHome.EventSelectCtrl.GetRandomExpSelectSkills(), action, purpose: TextPurpose?.Text);

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Lets monsters carry the items of the next box. It is only show: the box gets them whoever carried them.</summary>
-public sealed class BMonsterDropItemManageCtrl : Component
+public sealed partial class BMonsterDropItemManageCtrl : Component
 {
     const int MonstersWithoutBattle = 4;
     const float CollectSeconds = 1;
@@ -65,8 +65,6 @@ public sealed class BMonsterDropItemManageCtrl : Component
         generatedMonsters = 0;
         UiUtil.RemoveAllChildren(dropItemsRootTransform);
     }
-
-    [Offered] public void OnExitBattle() => ClearAllDroppedItems();
 
     protected override void OnWake() => BWar.Instance.MonsterDropItemManageCtrl = this;
 }

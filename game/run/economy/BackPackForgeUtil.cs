@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>Decides which items a run offers: first a quality by the day's weights, then an item of that quality by its own.</summary>
-public static class BackPackForgeUtil
+public static partial class BackPackForgeUtil
 {
     public const string MaoHao = ":";
 
@@ -80,33 +80,15 @@ public static class BackPackForgeUtil
     }
 
     /// <summary>A key by its weight; 0 if there is none. A lone key, or else the last, is taken when all weigh nothing.</summary>
-    public static int SelectOneRandomWeightedItemIntValue(
-        IReadOnlyDictionary<int, int>? items, RandomUtilWithSeed? randomUtilWithSeed = null) => Pick(items, randomUtilWithSeed);
+    public static int SelectOneRandomWeightedItemIntValue(IReadOnlyDictionary<int, int>? items) => Pick(items, Chance.Range);
 
-    /// <summary>A key by its weight; null if there is none.</summary>
-    public static string? SelectOneRandomWeightedItemStringValue(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
-
-    /// <inheritdoc cref="SelectOneRandomWeightedItemStringValue"/>
-    [Offered] public static string? SelectOneRandomWeightedItem(IReadOnlyDictionary<string, int>? items) => Pick(items, null);
-
-    /// <inheritdoc cref="DoForgeItems"/>
-    public static List<BackpackItemConf> GetRefreshForgeItems(int forgeCount) => DoForgeItems(forgeCount);
-
-    /// <summary>Up to so many different items that have a next level, all equally likely.</summary>
-    public static List<BackpackItemConf> DoForgeItems(int forgeCount)
-    {
-        var candidates = BackpackItemConfTable.Instance.List.Where(item => item.Disable != 1 && item.NextHighLevelItem != "").ToList();
-        GameUtil.RandomList(candidates);
-        return [.. candidates.Take(forgeCount)];
-    }
-
-    static TKey? Pick<TKey>(IReadOnlyDictionary<TKey, int>? weights, RandomUtilWithSeed? stream)
+    static TKey? Pick<TKey>(IReadOnlyDictionary<TKey, int>? weights, Func<int, int, int> roll)
     {
         if (weights is not { Count: > 0 }) return default;
         if (weights.Count == 1) return weights.Keys.First();
 
         var total = weights.Values.Sum();
-        var left = total > 0 ? stream?.Next(0, total) ?? Chance.Range(0, total) : 0;
+        var left = total > 0 ? roll(0, total) : 0;
         foreach (var (key, weight) in weights)
             if ((left -= weight) < 0) return key;
         return weights.Keys.Last();

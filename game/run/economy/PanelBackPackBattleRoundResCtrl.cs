@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The money of a run: the coins to spend in it, their gain factor, and the caps that go home with the player.</summary>
-public sealed class PanelBackPackBattleRoundResCtrl : Component
+public sealed partial class PanelBackPackBattleRoundResCtrl : Component
 {
     const float SecondsOfNews = 4;
 
@@ -18,28 +18,9 @@ public sealed class PanelBackPackBattleRoundResCtrl : Component
 
     float shownFactor = 1;
 
-    /// <summary>The name of a <see cref="BackpackBattleMode"/> that is given as a text.</summary>
-    [Offered]
-    public static string GetBattleModeDesc(string? battleMode) => LanguageTextManager.GetText(
-        (BackpackBattleMode)StringUtils.ToInt32(battleMode) switch
-        {
-            BackpackBattleMode.Ranked => LanguageKeysConst.ui_text_mode_ranked,
-            BackpackBattleMode.UnRanked => LanguageKeysConst.ui_text_mode_casual,
-            BackpackBattleMode.PVEStory => LanguageKeysConst.ui_text_mode_story,
-            BackpackBattleMode.Expedition => LanguageKeysConst.ui_text_mode_expedition,
-            BackpackBattleMode.NewUserGuide => LanguageKeysConst.ui_text_mode_training,
-            _ => LanguageKeysConst.ui_text_mode_other,
-        }) ?? "";
-
     public void UpdateCoin(bool showAnimation) => Show(TextCoin, CurrentRun.Instance.Notes, showAnimation && CoinGo != null);
 
     public void UpdateTempRewardCaps(int val, bool showAnimation) => Show(TextTempRewardCaps, val, showAnimation && CapsGo != null);
-
-    [Offered]
-    public void UpdateUIStatData()
-    {
-        if (BackpackDataService.LatestBackpackData != null) UpdateCoin(showAnimation: false);
-    }
 
     protected override void OnUpdate()
     {

@@ -7,10 +7,8 @@ namespace Zolm.Logic.Ui;
 /// The run's money as the player sees it come and go. Coins are spent in the run, on the box and on food; caps go home with him;
 /// diamonds make up for missing coins.
 /// </summary>
-public sealed class RunMoney(UIBackPackBattleRoundHome home)
+public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
 {
-    const int CoinIconItem = 12;
-
     static CurrentRun Run => CurrentRun.Instance;
 
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
@@ -58,14 +56,6 @@ public sealed class RunMoney(UIBackPackBattleRoundHome home)
         var caps = GameUtil.Whole(home.unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
         if (coins >= 1) Earn(coins, home.DayNightCoinFlyPosTransform.Position);
         if (caps >= 1) EarnCaps(caps, home.DayNightCapsFlyPosTransform.Position);
-    }
-
-    /// <summary>Only the picture of a gain: nothing is added.</summary>
-    public void ShowFlight(int coins)
-    {
-        var from = home.resShangRenPosGo.Transform.Position;
-        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, CoinIconItem, coins, from, home.resCoinPosGo.Transform.Position, 150);
-        ShowGain(coins, from, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>

@@ -1,10 +1,9 @@
 using static zolm.confapi.BattleOnHitEffectType;
-using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Knows which effect goes with a hit, a death, a reflection, a revival and stolen life.</summary>
-public sealed class BOnHitEffectCtrl : Component
+public sealed partial class BOnHitEffectCtrl : Component
 {
     public const string e_revive = "new_e_revive";
     public const string e_fantan = "new_e_fantan";
@@ -37,10 +36,6 @@ public sealed class BOnHitEffectCtrl : Component
     /// <summary>A drop of stolen life flies from the victim to the thief.</summary>
     public void ShowXiXueEffect(Vector3 from, Vector3 to) => BattleEffects.Spawn(e_xixue, (from, to, speed: xiXueEffectFlySpeed),
         static (drop, flight) => drop?.GetOrAddComponent<XiXueEffectFlyCtrl>().DoFly(flight.from, flight.to, flight.speed));
-
-    [Offered] public void Test() => ForDevelopers(() => NewEffect(testEffectName, testPos));
-
-    [Offered] public void Test2() => ForDevelopers(() => ShowXiXueEffect(testPos, testToPos));
 
     static string? NameOf(BattleOnHitEffectType type) => type switch
     {

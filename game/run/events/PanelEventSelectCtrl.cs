@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Keeps the level of a run, draws its skills and events, and sends the vanguard that opens it.</summary>
-public sealed class PanelEventSelectCtrl : Component
+public sealed partial class PanelEventSelectCtrl : Component
 {
     const float ThirdRowOdds = .7f;
 
@@ -43,20 +43,7 @@ public sealed class PanelEventSelectCtrl : Component
         yield return new WaitForSeconds(1.5f);
     }
 
-    /// <summary>Three rows march in on the player's side. No stage does this.</summary>
-    [Offered]
-    public IEnumerator ShowBattleBeginSendArmyOurSelf()
-    {
-        foreach (var (unitId, row, halfCount) in new[] { (2011, 1, 5), (2031, 2, 6), (2041, 3, 4) })
-        {
-            Monsters.DoSendOneRowArmyForOurself(unitId, row, halfCount);
-            yield return RowPause;
-        }
-    }
-
     public void OnBattleRoundEnd() => SceneObject.SetActive(true);
-
-    [Offered] public void RefreshNextDayEvents() => BWarBattleUnitPosManager.Instance?.ClearLastOperBuildingTransform();
 
     /// <summary>Adds experience. Each level gained brings a choice of skills, once the event that is showing is over.</summary>
     public void OnExpRewardGot(int exp)
@@ -82,36 +69,7 @@ public sealed class PanelEventSelectCtrl : Component
     /// <summary>Experience brings nothing any more.</summary>
     public bool IsOnLastLevel => level.IsLast;
 
-    [Offered] public int GetPhase() => 1;
-
-    /// <summary>Up to so many different skills of a category, which is given as a text; without one, of the foods.</summary>
-    [Offered]
-    public List<int> DoSelectOutEventSkills(
-        EventSkillSelectActionType eventSkillActionType, int needCount, bool matchQuality, int quality, string? skillCategoryFilter) =>
-        SkillDraw.Of(needCount, (BattleSkillCategory)StringUtils.ToInt32(skillCategoryFilter), matchQuality ? quality : null);
-
     public List<int> GetRandomExpSelectSkills() => SkillDraw.Of(3);
-
-    [Offered] public bool IsEventCategoryAbleToTakeEffect(int eventCategory) => EventDraw.IsPossible(eventCategory);
-
-    [Offered] public bool IsEventAbleToTakeEffect(BattleEventConf eventConf) => EventDraw.IsPossible(eventConf);
-
-    /// <summary>The last day of a phase always brings monsters.</summary>
-    [Offered] public int DoSelectEventCategory(BattleEventPhaseConf phaseConf, int nowRound) => EventDraw.Category(phaseConf, nowRound);
-
-    /// <summary>An event with that luck or, failing that, with any.</summary>
-    [Offered]
-    public string? DoSelectOutEvent(BattleEventCategoryConf eventCategoryConf, int lucky)
-    {
-        if (GenerateOneEvent(eventCategoryConf, checkLucky: true, lucky) is { } eventId) return eventId;
-        LogUtil.Error("DoSelectOutEvent not found, change to not check lucky {0} lucky {1}", eventCategoryConf.Id, lucky);
-        return GenerateOneEvent(eventCategoryConf, checkLucky: false, 0);
-    }
-
-    public string? GenerateOneEvent(BattleEventCategoryConf eventCategoryConf, bool checkLucky, int lucky) =>
-        EventDraw.Event(eventCategoryConf.Id, checkLucky ? lucky : null);
-
-    [Offered] public int GenerateLuckyValue() => EventDraw.Luck();
 
     protected override void OnWake() => Instance = this;
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>One reel: a ring of skill icons that rolls downwards past a window.</summary>
-public sealed class BigTurnTableGroupItemsCtrl : Component
+public sealed partial class BigTurnTableGroupItemsCtrl : Component
 {
     /// <summary>A turn lasts so long for each icon, and a second more.</summary>
     public const float SecondsPerIcon = .05f;
@@ -42,13 +42,6 @@ public sealed class BigTurnTableGroupItemsCtrl : Component
     }
 
     public void ShowAnimation(float oneMoveThenWaitTime) => StartTask(IEShow(oneMoveThenWaitTime));
-
-    [Offered]
-    public void Test() => AppSetting.ForDevelopers(() =>
-    {
-        AllocateRandomReward();
-        ShowAnimation(SecondsPerIcon);
-    });
 
     public IEnumerator IEShow(float oneMoveThenWaitTime)
     {

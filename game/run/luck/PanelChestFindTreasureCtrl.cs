@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>A chest that drops and leaks light. Opened, it hands its skills to the panel that offers them.</summary>
-public sealed class PanelChestFindTreasureCtrl : RunSubPanel
+public sealed partial class PanelChestFindTreasureCtrl : RunSubPanel
 {
     const int NoGlow = 0;
 
@@ -25,10 +25,6 @@ public sealed class PanelChestFindTreasureCtrl : RunSubPanel
         MultiImageChest.SetImageIndex(skillChestIndex);
         Open();
     }
-
-    [Offered] public void Test() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 1, 8, [20002, 20004], gotDirectly: true));
-
-    [Offered] public void Test2() => AppSetting.ForDevelopers(() => ShowUI(RoundHome, 3, 9, [60001, 60005, 60008], gotDirectly: false));
 
     public IEnumerator IEShowAnimation()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The enemies of one day, and what hangs on beating them. The round home fills it in from the stage's row.</summary>
-public sealed class MonsterGenContext
+public sealed partial class MonsterGenContext
 {
     const int DefaultHalfWave = 5;
 
@@ -61,8 +61,6 @@ public sealed class MonsterGenContext
 
     public int GetMonsterLevel(int monsterId) => monsterLevelsDict.GetValueOrDefault(monsterId, 1);
 
-    [Offered] public bool HasMonsterLevelSet(int monsterId) => monsterLevelsDict.ContainsKey(monsterId);
-
     public void SetMonsterLevel(int monsterId, int level) => monsterLevelsDict[monsterId] = level;
 
     public void AddSpecialMonster(int monsterId, int count)
@@ -70,8 +68,6 @@ public sealed class MonsterGenContext
         specialMonsters ??= [];
         specialMonsters[monsterId] = specialMonsters.GetValueOrDefault(monsterId) + count;
     }
-
-    [Offered] public OrderedDictionary<int, int>? GetGenSpecialMonsters() => specialMonsters;
 
     public int GetTotalGenSpecialMonsters() => specialMonsters?.Values.Sum() ?? 0;
 

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Puts monsters on the field: those of the day's timetable, the boss when its time has come, and single rows.</summary>
-public sealed class WarMonsterManagersCtrl : Component
+public sealed partial class WarMonsterManagersCtrl : Component
 {
     const float LanesHalfWidth = 7.5f;
     const float DefaultDepth = 10;
@@ -68,9 +66,6 @@ public sealed class WarMonsterManagersCtrl : Component
     public void DoSendOneRowArmyForEnemy(int monsterId, int armyPosIndex, int halfCounter) =>
         DoSendOneRowArmy(monsterId, Math.Abs(armyPosIndex), halfCounter);
 
-    public void DoSendOneRowArmyForOurself(int monsterId, int armyPosIndex, int halfCounter) =>
-        DoSendOneRowArmy(monsterId, -Math.Abs(armyPosIndex), halfCounter);
-
     /// <summary>One in the middle, and so many on either side.</summary>
     public void DoSendOneRowArmy(int monsterId, int armyPosIndex, int halfCounter) => SendRow(monsterId, false, armyPosIndex, halfCounter);
 
@@ -102,17 +97,6 @@ public sealed class WarMonsterManagersCtrl : Component
         return unit;
     }
 
-    // For developers.
-    [Offered]
-    public void TestGenerateOneMonster() =>
-        ForDevelopers(() => GenerateOneMonster(testGenMonsterId, testGenMonsterBoss, testArmyPosIndex, 1));
-    [Offered] public void TestGenerateOneMonster1() => ForDevelopers(() => SendTestRow(1));
-    [Offered] public void TestGenerateOneMonster2() => ForDevelopers(() => SendTestRow(2));
-    [Offered] public void TestGenerateOneMonster3() => ForDevelopers(() => SendTestRow(3));
-    [Offered] public void TestGenerateOneMonster4() => ForDevelopers(() => SendTestRow(4));
-    [Offered] public void TestGenerateOneHero1() => ForDevelopers(() => SendTestRow(-1));
-    [Offered] public void TestGenerateOneHero2() => ForDevelopers(() => SendTestRow(-2));
-
     protected override void OnUpdate()
     {
         if (!isBossToCome || !BWarSceneCtrl.Instance.IsWorking() || !IsAllMonstersExceptBossGenerated()) return;
@@ -135,8 +119,6 @@ public sealed class WarMonsterManagersCtrl : Component
     }
 
     bool IsElite(BUnitCtrl unit) => unit.GetHeroConf() is { } row && day?.Elites.Contains(row.Code) == true;
-
-    void SendTestRow(int row) => SendRow(testGenMonsterId, testGenMonsterBoss, row, half: 3);
 
     void SendRow(int monsterId, bool boss, int row, int half)
     {

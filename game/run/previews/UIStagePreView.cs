@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>A stage's boss with his backpack. Our bosses carry none, so no screen leads here.</summary>
-public sealed class UIStagePreView : UIPanelLogic
+public sealed partial class UIStagePreView : UIPanelLogic
 {
     static readonly PerWorld<int> shownStageCode = new();
 
@@ -17,13 +17,6 @@ public sealed class UIStagePreView : UIPanelLogic
     readonly PlaceTemplates dioramas = new("template/stageicongroup");
 
     public static ref int currentStageCode => ref shownStageCode.Value;
-
-    [Offered]
-    public static void OpenUI(int stageCode)
-    {
-        currentStageCode = stageCode;
-        UIManager.OpenUIAsync<UIStagePreView>();
-    }
 
     public override void OnUIAwake() => CloseOn(ButtonClose);
 
@@ -58,12 +51,5 @@ public sealed class UIStagePreView : UIPanelLogic
     {
         yield return new WaitForSeconds(.2f);
         ZhenRongViewCtrl.LoadZhenRong(bossStageId, localFile: false);
-    }
-
-    [Offered]
-    public void Test()
-    {
-        currentStageCode = 2;
-        RefreshStageInfoUI();
     }
 }

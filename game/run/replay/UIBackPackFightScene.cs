@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>Replays a fight that a server has computed. It computes nothing itself: it shows what the events say.</summary>
-public sealed class UIBackPackFightScene : UIPanelLogic
+public sealed partial class UIBackPackFightScene : UIPanelLogic
 {
     const int UsualSpeedIndex = 2;
     const float FatigueWarningSeconds = 15;
@@ -97,8 +97,6 @@ public sealed class UIBackPackFightScene : UIPanelLogic
 
     public bool IsLegionIdAsLeftSide(int legionId) => Fight!.IsOwn(legionId);
 
-    [Offered] public bool IsPlayerInStun(int legionId) => SideOf(legionId)?.IsStun() ?? false;
-
     public BackPackBattlePlayerCtrl? SideOf(int legionId) =>
         IsLegionIdAsLeftSide(legionId) ? PlayerCtrlDown : legionId == Fight!.Other?.LegionId ? PlayerCtrlUp : null;
 
@@ -106,12 +104,8 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     public BackPackBattlePlayerCtrl GetUIBackPackBattlePlayerByLegionId(int legionId) =>
         SideOf(legionId) ?? throw new KeyNotFoundException($"The fight has no legion {legionId}.");
 
-    [Offered] public BackPackBattlePlayerCtrl GetLegionDataObject(int legionId) => GetUIBackPackBattlePlayerByLegionId(legionId);
-
     public BackPackBattlePlayerCtrl GetUIBackPackBattlePlayerNotLegionId(int legionId) =>
         IsLegionIdAsLeftSide(legionId) ? PlayerCtrlUp : PlayerCtrlDown;
-
-    [Offered] public ProtoBackpackFightSceneObjectInfo? GetProtoBackpackFightSceneObjectInfo(int objectId) => Fight!.Find(objectId);
 
     /// <summary>An unknown id throws.</summary>
     public ProtoBackpackFightSceneObjectInfo GetFightSceneObjectInfoByObjectId(int objectId) => Fight!.Get(objectId);
@@ -119,10 +113,6 @@ public sealed class UIBackPackFightScene : UIPanelLogic
     /// <summary>The legion's object as it was last synchronised.</summary>
     public ProtoBackpackFightSceneObjectInfo GetFightSceneObjectInfoByLegionId(int legionId) =>
         Fight!.Get(GetUIBackPackBattlePlayerByLegionId(legionId).ObjectId);
-
-    [Offered]
-    public ProtoBackpackFightPlayerInfo GetProtoBackpackFightPlayerInfo(int legionId) =>
-        Fight!.PlayerOf(GetFightSceneObjectInfoByLegionId(legionId));
 
     public void PlayItemGotAttrEffect(BackpackAttr attr, int val, Transform itemTransform) =>
         ItemGotAttrEffectManager.ShowAttrChangeEffect(attr, val, itemTransform);

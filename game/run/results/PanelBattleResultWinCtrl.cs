@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The end of a run that was won. A first win of a stage brings soul stones and diamonds beside the coins.</summary>
-public sealed class PanelBattleResultWinCtrl : ResultPanel
+public sealed partial class PanelBattleResultWinCtrl : ResultPanel
 {
     /// <summary>The sunrise, or the feast that ends the game.</summary>
     public MultiForOneObject Scenes = null!;
@@ -18,11 +18,6 @@ public sealed class PanelBattleResultWinCtrl : ResultPanel
     public Label TextBossDiamondNumNormal = null!;
 
     protected override bool IsWin => true;
-
-    /// <summary>Closes the run, and pays nothing for it.</summary>
-    [Offered]
-    public static void EndBattleAndBackToMainHome(bool win, int totalRounds) =>
-        RoundHome.Course.Close(win, totalRounds, LogAction.BagEvent, "");
 
     public void ShowRewards(
         bool disableAdvReward, bool showDiamonds, bool showBangBangTang, int days, int totalDays, int capsNormal, int capsAdv,

@@ -2,7 +2,7 @@ namespace Zolm.Logic.Ui;
 
 /// <summary>What of the run's screen is in view at which moment.</summary>
 /// <remarks>The backpack is slid away, never hidden: in a battle its items attack from where they lie.</remarks>
-sealed class RoundLayout(UIBackPackBattleRoundHome home)
+sealed partial class RoundLayout(UIBackPackBattleRoundHome home)
 {
     public const float SlideSeconds = .35f;
 
@@ -67,18 +67,6 @@ sealed class RoundLayout(UIBackPackBattleRoundHome home)
 
         // The backpack is in view only to choose for it, and the box, into which items would fall, is not.
         Board.SetAllBuZhenItemsDragState(false);
-    }
-
-    /// <summary>The backpack with its box, or without.</summary>
-    public void ShowShop(bool withBox)
-    {
-        Scene.BackWarSceneObjectRootPosToOriginalPos(SlideSeconds);
-        Board.SceneObject.SetActive(true);
-        home.EventSelectCtrl.SceneObject.SetActive(false);
-        if (withBox) Board.ShowBuZHenStorageSpace(SlideSeconds);
-        else Board.HideBuZHenStorageSpace(SlideSeconds);
-        SetShopButtons(withBox);
-        Board.SetAllBuZhenItemsDragState(true);
     }
 
     public IEnumerator CloseShop()

@@ -54,7 +54,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
     public PanelChestFindTreasureCtrl ChestFindTreasureCtrl = null!;
     public PanelLuckyResultHintCtrl LuckyResultHintCtrl = null!;
     public PanelBigTurnTableCtrl BigTurnTableCtrl = null!;
-    public PanelEventDetailCtrl EventDetailCtrl = null!;
 
     public PanelBackPackBattleRoundResCtrl resCtrl = null!;
     public Button ButtonForge = null!;
@@ -215,7 +214,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void OnUIClose(EventData data)
     {
-        if (data.Param1 is "UIBackPackItemTuJian" or nameof(UIBackPackItemComposite) or nameof(UIBackPackHelp) or nameof(UIStagePreView))
+        if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or nameof(UIBackPackHelp) or nameof(UIStagePreView))
             PanelBuZhen.SetActive(true);
         if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
     }

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui.Battle.Skill;
 /// Plays one effect of a skill through its phases and then returns to the pool: preparing; a bullet and its bounces, or a spell
 /// that lasts and repeats; the end. Whom it reaches and what happens to them is up to its <see cref="SkillImpact"/>.
 /// </summary>
-public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
+public sealed partial class BBattleSkillEffectCtrl : PooledEntityComponent
 {
     const float EndResourceSeconds = 3.5f;
 
@@ -68,14 +68,6 @@ public sealed class BBattleSkillEffectCtrl : PooledEntityComponent
         Transform.Position = orbit is ShellOrbit path ? path.GetTargetPosition() : TargetPoint;
         WarPool.Instance.Despawn(bullet);
         (bullet, isBulletUnderWay) = (null, false);
-    }
-
-    /// <summary>A bounce lands as the first bullet does.</summary>
-    [Offered]
-    public void OnNextEjectBulletProjectileComplete(object? orbit)
-    {
-        if (orbit == null) LogUtil.Error("Bug: should not happen");
-        OnProjectileComplete(orbit);
     }
 
     protected override void OnUpdate()

@@ -7,7 +7,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// The one way to cast a skill. What changes attributes, items, buildings or troops is done when the call returns;
 /// what acts on units is handed to a <see cref="BBattleSkillEffectCtrl"/>, which plays it out.
 /// </summary>
-public sealed class BattleSkillEffectManagerCtrl : Component
+public sealed partial class BattleSkillEffectManagerCtrl : Component
 {
     const string EffectTemplate = "template/BattleSkillEffect";
     const int All = -1;
@@ -30,10 +30,6 @@ public sealed class BattleSkillEffectManagerCtrl : Component
         AddAttrs(skillConf.AddPlayerAttrs, hero, needRevoke: false);
         hero.AddAttrVal(BattleAttr.BattleAttrHp, Math.Max(hero.GetHpMax() - maximum, 0));
     }
-
-    [Offered]
-    public void OnPlayerSelectSkill(UnitData playerUnitData, int skillId, Vector3 flyPos) =>
-        OnPlayerSelectSkill(playerUnitData, SkillConfTable.Instance.GetRecord(skillId), flyPos);
 
     /// <summary>The player has picked a skill that acts at once. Its attributes go onto the run's record, and so last.</summary>
     public void OnPlayerSelectSkill(UnitData playerUnitData, SkillConf? skillConf, Vector3 flyPos)

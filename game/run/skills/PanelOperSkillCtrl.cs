@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The bar with a button for each skill that the player casts by hand. It is filled anew for every battle.</summary>
-public sealed class PanelOperSkillCtrl : Component
+public sealed partial class PanelOperSkillCtrl : Component
 {
     static readonly PerWorld<PanelOperSkillCtrl> instance = new();
 
@@ -52,8 +52,6 @@ public sealed class PanelOperSkillCtrl : Component
     }
 
     public void SetShowState(bool show) => RootTransform.SceneObject.SetActive(show);
-
-    [Offered] public bool HasEmptySlotForSummon() => true;
 
     protected override void OnWake()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>Moves the map a little nearer for a battle. Its depth is along the line of sight, as the camp is painted on it.</summary>
-public sealed class BBattleMapCtrl : Component
+public sealed partial class BBattleMapCtrl : Component
 {
     const float BattleDepth = 6;
 
@@ -12,10 +12,6 @@ public sealed class BBattleMapCtrl : Component
     }
 
     public void OnBattleEnd() => MoveTo(1.01f, 0);
-
-    public void MoveMapALittleDownOnBattling() => TweenDepth(Transform.LocalPosition.Z - 1, .35f);
-
-    public void BackMapPositionOnBattling() => TweenDepth(BattleDepth, .35f);
 
     protected override void OnWake() => BWar.Instance.BattleMapCtrl = this;
 

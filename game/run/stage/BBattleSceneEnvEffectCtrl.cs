@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>The weather of a run, drawn from those that suit its place. Its children are the weather that there is.</summary>
-public sealed class BBattleSceneEnvEffectCtrl : Component
+public sealed partial class BBattleSceneEnvEffectCtrl : Component
 {
     /// <summary>Where each weather expects to be put.</summary>
     public static readonly IReadOnlyDictionary<string, Vector3> PosOffsetDictionary = new Dictionary<string, Vector3>
@@ -23,8 +23,6 @@ public sealed class BBattleSceneEnvEffectCtrl : Component
     public string[] envTemplateNames = [];
 
     string? chosen;
-
-    [Offered] public static Vector3 BuildOffsetVector3(float x, float y, float z) => new(x, y, z);
 
     public void SetRandomEnvEffect()
     {

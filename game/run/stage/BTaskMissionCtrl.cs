@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>The bar on top of a run: which day it is, how many of its monsters are beaten, and what the night will bring.</summary>
-public sealed class BTaskMissionCtrl : Component
+public sealed partial class BTaskMissionCtrl : Component
 {
     public Label TextDay = null!;
     public Slider SliderKillMonsters = null!;
@@ -17,10 +17,6 @@ public sealed class BTaskMissionCtrl : Component
     int killedMonsters;
     int totalRound;
     int currentRound;
-
-    [Offered] public int GetTotalRound() => totalRound;
-
-    [Offered] public int GetCurrentRound() => currentRound;
 
     public void SetTaskMissionState(bool show) => SceneObject.SetActive(show);
 
@@ -52,8 +48,6 @@ public sealed class BTaskMissionCtrl : Component
 
     /// <summary>Any kill counts, but against the total without the extra monsters.</summary>
     public bool HasMonsterKilledByRate(float reachRate) => totalMonsters > 0 && (float)killedMonsters / totalMonsters >= reachRate;
-
-    [Offered] public bool IsAllMonstersKilled() => HasMonsterKilledByRate(1);
 
     protected override void OnWake()
     {

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// The camera over the battlefield. It looks down at a slant and is stretched to make up for it, so that a metre of depth and a metre
 /// of height are both a metre up the screen: neither what lies flat nor what stands upright is foreshortened.
 /// </summary>
-public sealed class BattleCameraCtrl : Component
+public sealed partial class BattleCameraCtrl : Component
 {
     // Sideways the map has only a little to spare.
     static readonly Vector3 ShakeStrength = new(.25f, 0, .5f);
@@ -30,8 +30,6 @@ public sealed class BattleCameraCtrl : Component
         var (near, far) = (camera.ScreenToWorldPoint(screen), camera.ScreenToWorldPoint(screen, depth: 1));
         return Vector3.Lerp(near, far, near.Y / (near.Y - far.Y)) with { Y = 0 };
     }
-
-    [Offered] public void Shake() => Shake(shakeDuration);
 
     /// <summary>Unless the player has switched shaking off. It cuts the shake before it short.</summary>
     public void Shake(float duration)

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>A banner that flies in to tell who is coming.</summary>
-public sealed class DangerHintCtrl : Component
+public sealed partial class DangerHintCtrl : Component
 {
     public const int White = 0;
     public const int Red = 1;
@@ -28,10 +26,6 @@ public sealed class DangerHintCtrl : Component
         UiAnimationUtil.ShowFlyInAnimation(Transform, FlyInAnimationDir.RightToLeft, originalPos, FlyInDistance, FlyInSeconds,
             () => hiding = Timer.Instance.AddTimerTask(HoldSeconds, Hide));
     }
-
-    [Offered]
-    public void Test() =>
-        ForDevelopers(() => ShowHintAnimation(LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_elite_coming), Red));
 
     protected override void OnWake()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>One item of a supply, with a word on whether the player has its like.</summary>
-public sealed class BattleSupplyItemCtrl : Component
+public sealed partial class BattleSupplyItemCtrl : Component
 {
     public OfferedItem Item = null!;
     public MultiImage MultiImageSupplyItemQualityBg = null!;
@@ -13,15 +13,6 @@ public sealed class BattleSupplyItemCtrl : Component
     public MultiImage MultiImageHintCategoryBg = null!;
 
     PanelBattleSupplyCtrl panel = null!;
-
-    /// <summary>Sizes an image for an item's sprite within a room; a smaller sprite grows to it only when asked.</summary>
-    [Offered]
-    public static void AdjustBackpackItemImageSize(
-        Vector2 imageOriginalSizeDelta, Image image, SpriteRenderer spriteRenderer, bool autoFitBestLaSheng)
-    {
-        if (spriteRenderer.Sprite is not { } sprite) return;
-        image.Transform.Size = UiUtil.SizeWithin(imageOriginalSizeDelta, sprite.Size, autoFitBestLaSheng);
-    }
 
     public void RefreshContent(PanelBattleSupplyCtrl battleSupplyCtrl, int itemId, bool mergeAble, bool own, bool adv)
     {

@@ -1,5 +1,4 @@
 using static zolm.confapi.BattleAttr;
-using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui.Battle;
 
@@ -7,7 +6,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// Anybody on the battlefield: hero, monster, pet or tower. It holds the attributes; its <see cref="UnitConduct"/> decides where to go
 /// and strikes, <see cref="UnitMotion"/> moves it, <see cref="Wounds"/> takes the damage and its <see cref="UnitAvatar"/> shows it all.
 /// </summary>
-public sealed class BUnitCtrl : Component
+public sealed partial class BUnitCtrl : Component
 {
     public UnitLegion Legion = UnitLegion.Enemy;
     public UnitAvatar Avatar = null!;
@@ -84,10 +83,6 @@ public sealed class BUnitCtrl : Component
 
     public float GetMoveSpeed() => IsHeldStill ? 0 : data.GetMoveSpeed();
 
-    [Offered] public float GetMoveBackSpeed() => motion.RecoilSpeed;
-
-    [Offered] public float GetAttackIntervalSeconds() => conduct.AttackInterval;
-
     public bool IsBuilding() => row?.SubCategory == HeroCategory.Building;
 
     public bool IsOurBuilding() => IsBuilding() && Legion == UnitLegion.Own;
@@ -107,11 +102,7 @@ public sealed class BUnitCtrl : Component
         marks.RefreshBar();
     }
 
-    [Offered] public void RefreshUIHpBarStatus() => marks.RefreshBar();
-
     public void SetInitShieldValueUI() => marks.ShowFirstShield();
-
-    [Offered] public void RefreshShieldValueUI() => marks.RefreshShield();
 
     /// <summary>Shows that it has been struck.</summary>
     internal void Flinch()
@@ -128,32 +119,15 @@ public sealed class BUnitCtrl : Component
     // Walking and striking.
     public BUnitCtrl? FindMoveToTarget() => BWarSceneCtrl.Instance.FindTarget(this, BattleAffectTarget.EnemyNearby, 0);
 
-    [Offered] public BUnitCtrl? FindAttackTarget() => conduct.FindAttackTarget();
-
-    [Offered] public bool IsTargetInAtkRange(BUnitCtrl target) => conduct.Reaches(target);
-
     /// <summary>Nobody keeps beyond the hero's reach.</summary>
     public float GetStopDistance(BUnitCtrl target) =>
         target.IsPlayerRole() && GetAtkRange() > target.GetAtkRange() ? target.GetAtkRange() - .5f : GetAtkRange();
 
-    [Offered] public void DoAttackNow(BUnitCtrl target) => conduct.Attack(target);
-
     public void SetUnitLookAt(BUnitCtrl target) => Avatar.Face(left: target.Transform.Position.X < Transform.Position.X);
-
-    public void SetMovingState() => conduct.SetOff();
-
-    [Offered]
-    public void DoMovingToTarget(bool setMovingState, BUnitCtrl target)
-    {
-        if (setMovingState) SetMovingState();
-        SetUnitLookAt(target);
-    }
 
     public void PlayIdleAnimation() => Avatar.PlayIdle();
 
     public void PlayMoveAnimation() => Avatar.PlayWalk();
-
-    [Offered] public void PlayAttackAnimation() => conduct.Swing();
 
     /// <summary>The hero's throws don't put his own skill off.</summary>
     public void DoAttackAnimationForPlayerRole() => Avatar.PlayAttack();
@@ -185,8 +159,6 @@ public sealed class BUnitCtrl : Component
 
     /// <summary>One second of burning and poison; false when no life is left. The caller looks for the death.</summary>
     public bool ApplyOnTimerAutoDamage() => new Wounds(this).Fester();
-
-    [Offered] public void ApplyTimerAutoDamage(int damage, PopTextColorType colorType) => new Wounds(this).Suffer(damage, colorType);
 
     /// <summary>Heals a living unit up to its maximum; beside the hero the whole amount pops up.</summary>
     public void Heal(int amount)
@@ -246,21 +218,6 @@ public sealed class BUnitCtrl : Component
 
     /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
     public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => motion.Push(duration, range);
-
-    // For developers.
-    public void TestAddVal() => ForDevelopers(() => data.AddAttrVal(TestAttrState, 1));
-
-    [Offered]
-    public void TestAddState()
-    {
-        if (data.GetAttrVal(TestAttrState) == 0) TestAddVal();
-    }
-
-    [Offered] public void TestSubState() => ForDevelopers(() => data.SetAttrVal(TestAttrState, 0));
-
-    [Offered]
-    public void TestZhaFei() =>
-        ForDevelopers(() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2));
 
     /// <summary>Sends it along the depth of the field, between two places of the field's own.</summary>
     internal void MarchIn(float start, float end, float seconds) => motion.MarchIn(start, end, seconds);

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 /// All that moves a unit. One thing does at a time, and a new one takes the unit over from the one before:
 /// if both went on, it would jump from one way to the other.
 /// </summary>
-sealed class UnitMotion(BUnitCtrl unit)
+sealed partial class UnitMotion(BUnitCtrl unit)
 {
     const float ShortestDirection = 1e-5f;
 
@@ -21,8 +21,6 @@ sealed class UnitMotion(BUnitCtrl unit)
     public bool IsInVortex => mover is Mover.Vortex or Mover.VortexEnd;
 
     public bool IsPushed => mover == Mover.Push;
-
-    public float RecoilSpeed => recoil.Speed;
 
     static float GroundY => BWarSceneCtrl.Instance.GetMapGroundParabolicBaseY();
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>The motions with which panels and their parts appear.</summary>
-public static class UiAnimationUtil
+public static partial class UiAnimationUtil
 {
     /// <summary>Lets a root swing up into its place from below, fading in if it has a canvas group.</summary>
     public static void ShowUIPopAnimation(
@@ -27,15 +27,6 @@ public static class UiAnimationUtil
         part.StopTweens();
         part.LocalScale = Vector3.One;
         part.TweenScale(scale, seconds).Looped(2, backAndForth: true);
-    }
-
-    /// <summary>Fades a group that may be missing. Mind the order: the last alpha comes first.</summary>
-    public static void ShowCanvasGroupFadeHideAnimation(CanvasGroup? canvasGroup, float endAlpha, float beginAlpha, float animationTime)
-    {
-        if (canvasGroup == null) return;
-        canvasGroup.StopTweens();
-        canvasGroup.Alpha = beginAlpha;
-        canvasGroup.TweenAlpha(endAlpha, animationTime);
     }
 
     /// <summary>Counts a label up from 0.</summary>

@@ -26,23 +26,7 @@ public sealed partial class BezierArrow
     float secondsLeaving;
     float growth;
 
-    [Offered]
-    public void Forward()
-    {
-        speedForward = 0;
-        Leave(StateType.Forward);
-    }
-
-    [Offered]
-    public void Backward()
-    {
-        speedBackWard = 0;
-        Leave(StateType.Backward);
-    }
-
     static float Ramp(float min, float max, float share) => float.Lerp(min, max, Math.Clamp(share, 0, 1));
-
-    void Leave(StateType state) => (stateType, offset, secondsLeaving, growth) = (state, Wrapped(offset, ShareOfPoint), 0, 0);
 
     void DoForward()
     {

@@ -71,14 +71,6 @@ public sealed partial class BezierArrow : Component
         }
     }
 
-    /// <summary>Whether the head is shown.</summary>
-    public bool VisiableArrow
-    {
-        get => elementArrow.LocalScale != Vector3.Zero;
-        set => (elementArrow.LocalScale, endOffsetCount) =
-            value ? (Vector3.One, endOffsetCountHasArrow) : (Vector3.Zero, endOffsetCountNoArrow);
-    }
-
     float ShareOfPoint => 1f / Math.Max(pointCount, 1);
 
     public float GetT(int i, int count) => Wrapped(offset + MaxT * i / count, MaxT);
@@ -92,13 +84,6 @@ public sealed partial class BezierArrow : Component
     }
 
     public void Hide() => Switch(StateType.None);
-
-    [Offered]
-    public void SetTexture(Sprite texture)
-    {
-        foreach (var model in points.Concat(sparePoints).Append(elementArrow).Append(pointTemplate.Transform))
-            model.GetComponentsInChildren<MeshRenderer>(includeInactive: true).ForEach(mesh => mesh.Texture = texture);
-    }
 
     protected override void OnWake() => firstDirections = (beginControlDirection, endControlDirection);
 

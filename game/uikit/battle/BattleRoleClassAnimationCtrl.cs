@@ -1,10 +1,9 @@
 namespace ScriptsGame.Util;
 
 /// <summary>A hero among screen elements: it stands, strikes, and flashes pink when it is struck.</summary>
-public sealed class BattleRoleClassAnimationCtrl : Component
+public sealed partial class BattleRoleClassAnimationCtrl : Component
 {
     const string UsualAttack = "attack";
-    const int FirstHero = 1001;
 
     static readonly Color HitColor = new(1, .6f, .6f, 1);
 
@@ -32,23 +31,8 @@ public sealed class BattleRoleClassAnimationCtrl : Component
         Skeleton.TweenColor(HitColor, .1f).Looped(2, backAndForth: true);
     }
 
-    [Offered] public void TestLoadRole() => LoadHeroAvatar(FirstHero);
-
-    [Offered] public void TestAtk() => StartTask(Spar());
-
     protected override void OnWake() => Skeleton.Ended += name =>
     {
         if (name == attackAnimationName) Skeleton.Play(HeroAvatar.Stand, loop: true);
     };
-
-    IEnumerator Spar()
-    {
-        yield return null;
-        for (var round = 0; round < 20; round++)
-        {
-            yield return new WaitForSeconds(Chance.ForLooks.Range(0f, 1f));
-            ShowAttackAnimation();
-            if (Chance.ForLooks.Range(0, 2) == 0) ShowOnHitAnimation();
-        }
-    }
 }

@@ -1,7 +1,7 @@
 namespace ScriptsGame.Util;
 
 /// <summary>Keeps the line of its object between two points, or between two objects for as long as both exist.</summary>
-public sealed class LineRenderPosCtrl : Component
+public sealed partial class LineRenderPosCtrl : Component
 {
     public SceneObject? trackFirstGo;
     public SceneObject? trackLastGo;
@@ -10,10 +10,6 @@ public sealed class LineRenderPosCtrl : Component
 
     Vector3[] Ends => GetComponent<LineRenderer>()!.Points;
 
-    [Offered] public void SetFirstPos(SceneObject go) => Ends[0] = go.Transform.Position;
-
-    [Offered] public void SetLastPos(SceneObject go) => Ends[1] = go.Transform.Position;
-
     public void UpdatePos(Vector3 firstPos, Vector3 lastPos) => (Ends[0], Ends[1]) = (firstPos, lastPos);
 
     public void SetTrackFirstAndLastSceneObject(SceneObject firstGo, SceneObject lastGo)
@@ -21,8 +17,6 @@ public sealed class LineRenderPosCtrl : Component
         (trackFirstGo, trackLastGo, isTracking) = (firstGo, lastGo, true);
         Follow();
     }
-
-    [Offered] public void TestAnimation() => Follow();
 
     protected override void OnLateUpdate() => Follow();
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>One icon that pulls back, shoots to a bar with a trail behind it and bursts there. It destroys itself.</summary>
-public sealed class AnimationUIFlyIconEffectCtrl : Component
+public sealed partial class AnimationUIFlyIconEffectCtrl : Component
 {
     const float BurstSeconds = 3;
 
@@ -47,13 +47,6 @@ public sealed class AnimationUIFlyIconEffectCtrl : Component
         ImageIcon.Transform.TweenScale(1.3f, seconds).Eased(Ease.InQuint).Delayed(delay);
         ImageIcon.Transform.TweenTurn(Chance.ForLooks.Range(90, 180), seconds).Eased(Ease.InQuint).Delayed(delay);
         Transform.TweenPosition(toPos, seconds).Eased(Ease.InBack).Delayed(delay).Then(() => Land(trail, burst));
-    }
-
-    [Offered]
-    public void TestFlyIcon()
-    {
-        if (testFlyToGo == null) return;
-        ShowFlyItem(Transform.Parent!, null, testFlyItemId, Transform.Position, testFlyToGo.Transform.Position, testScreenBeginFlyRange);
     }
 
     (SceneObject Trail, SceneObject Burst) EffectsOf(int itemId) => itemId switch

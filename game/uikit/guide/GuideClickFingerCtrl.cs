@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The guide's finger: it taps on one place, or slides from one to another.</summary>
-public sealed class GuideClickFingerCtrl : Component
+public sealed partial class GuideClickFingerCtrl : Component
 {
     const float TapSeconds = .4f;
     const float DragSeconds = 2;
@@ -25,8 +25,6 @@ public sealed class GuideClickFingerCtrl : Component
         ShowAt(fromTrans.Position).TweenPosition(toTrans.Position, DragSeconds).Looped(Tween.Endless);
 
     public void StopFingerClickHintAnimation() => SceneObject.SetActive(false);
-
-    [Offered] public void Test() => ShowFingerClickHintAnimation(new Vector3(restingPlace, 0));
 
     protected override void OnWake()
     {

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui;
 /// Leads a new player through one group of <see cref="GuideConf"/> rows at a time. A step is first prepared (its object has to
 /// appear), then shown on the <see cref="UIGuide"/> until the player has done it.
 /// </summary>
-public sealed class GuideManager : SingletonComponent<GuideManager>
+public sealed partial class GuideManager : SingletonComponent<GuideManager>
 {
     const int WaitStep = -1;
     const int TapStep = 0;
@@ -36,8 +36,6 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
         Instance.shown is { } step && (step.OperItemId == "" || Names(step, itemId));
 
     public static bool IsAbleToDraggingItemId(int itemId) => Instance.shown is { GuideTargetType: DragStep } step && Names(step, itemId);
-
-    [Offered] public static string GetDragToTargetGeZiIndex() => Instance.shown?.DragToTargetGeZiIndex ?? "";
 
     public static bool IsDraggingToExpectedEndScreenPoint(Vector2 screenPoint) =>
         Instance.dropTarget.OrNull() is { } target && Camera.Main!.RectContains(target.Transform, screenPoint);
@@ -116,12 +114,6 @@ public sealed class GuideManager : SingletonComponent<GuideManager>
     public void ShowWeakGuideClickTarget(Transform target, int dirType) => Overlay?.ShowWeakGuideClickTarget(target, dirType);
 
     public void StopWeakGuideClickHint() => Overlay?.StopFingerClickHintAnimation();
-
-    [Offered] public void StartNewUserGuideTest1() => StartGuideGroup("1001");
-
-    [Offered] public void EndTestGuide() => ForceEndGuiding();
-
-    [Offered] public void EndTest2() => ExecuteGuideGroupStep("1000", 1);
 
     protected override void OnWake()
     {

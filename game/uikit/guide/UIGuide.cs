@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>What the player sees and feels of the guide: a mask with a hole, a finger, and a mark on where to drop.</summary>
-public sealed class UIGuide : UIPanelLogic
+public sealed partial class UIGuide : UIPanelLogic
 {
     static readonly PerWorld<UIGuide?> Instance = new();
 
@@ -77,18 +77,6 @@ public sealed class UIGuide : UIPanelLogic
     public void SetGuideClickFingerDirection(int dirType) => ClickFingerCtrl.SetGuideClickFingerDirection(dirType);
 
     public void StopFingerClickHintAnimation() => ClickFingerCtrl.StopFingerClickHintAnimation();
-
-    [Offered]
-    public void TestDrag1()
-    {
-        if (TestDragFrom != null && TestDragTo != null) ClickFingerCtrl.ShowFingerHintDragFromTo(TestDragFrom, TestDragTo);
-    }
-
-    [Offered]
-    public void Test2()
-    {
-        if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);
-    }
 
     // On its middle, the hand would hide what it points at.
     static Vector3 EdgeOf(Transform target, int dirType) =>

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The announcements that take turns in the marquee's banner.</summary>
-sealed class MarqueeLines
+sealed partial class MarqueeLines
 {
     readonly Queue<string> waiting = [];
 
@@ -18,11 +18,6 @@ sealed class MarqueeLines
         <= 6 => 2.5f,
         _ => 2,
     };
-
-    public void Add(string? line)
-    {
-        if (!string.IsNullOrEmpty(line)) waiting.Enqueue(line);
-    }
 
     /// <summary>Gives a free banner to the next line, if one is waiting.</summary>
     public string? TakeNext() => Showing == null && waiting.TryDequeue(out var line) ? Showing = line : null;

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>One pop-up hint: it rises, stays two seconds, rises on and is gone.</summary>
-public sealed class SystemNotifyPopHintTextCtrl : Component
+public sealed partial class SystemNotifyPopHintTextCtrl : Component
 {
     const float Rise = 100;
     const float LeavingSeconds = .25f;
@@ -36,8 +36,6 @@ public sealed class SystemNotifyPopHintTextCtrl : Component
         TextHintInfo.StopTweens();
         SceneObject.SetActive(false);
     }
-
-    [Offered] public void Test() => ShowHintInfo(Transform.Parent!.Position, null, TestFloatText);
 
     IEnumerator RiseAndLeave()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Holds the one normal and the one light hint. A new hint cuts that of its kind, unless both bear the same key.</summary>
-public sealed class SystemPopHintMsgManagerCtrl : Component
+public sealed partial class SystemPopHintMsgManagerCtrl : Component
 {
     internal const string ShortSample = "A short hint";
     internal const string LongSample = "A long hint, which goes on for so long that it can't possibly fit into a single line of the screen";
@@ -17,12 +17,6 @@ public sealed class SystemPopHintMsgManagerCtrl : Component
     /// <summary>Shows the light hint, rising from a point of the world if one is given.</summary>
     public void ShowSystemPopMsgQianSe(string? msgKey, string? hintInfo, Vector3? beginPos = null) =>
         Show(HintTextQianSeTemplateGo, msgKey, hintInfo, beginPos ?? HintQianSeDefaultPosTransform.Position);
-
-    [Offered] public void TestShowHintShort() => ShowSystemPopMsg("TestSysMsg", ShortSample);
-
-    [Offered] public void TestShowHintLong() => ShowSystemPopMsg("TestSysMsg", LongSample);
-
-    [Offered] public void TestShowHintShort2() => ShowSystemPopMsg("TestSysMsg2", ShortSample);
 
     static void Show(SystemNotifyPopHintTextCtrl hint, string? msgKey, string? hintInfo, Vector3 beginPos)
     {

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 // For a developer to bind to a button. Those that grant goods do nothing without the developer switch.
@@ -9,37 +7,4 @@ public sealed partial class UISystemNotify
     public int testFlyCount;
     public SceneObject? testFlyToGo;
     public int testScreenBeginFlyRange = GainFlights.UsualScatter;
-
-    [Offered] public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
-
-    [Offered] public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);
-
-    [Offered]
-    public void TestPaoMaDeng() => ShowPaoMaDeng(
-        "<color=#FFFFFF>Pip</color> enters the hall of fame of <color=#8FD8FF>stage 3</color> in <color=#FFD84A>first place</color>!");
-
-    [Offered] public void TestAddCoin() => Grant(ItemConf.Coin, 1000);
-
-    [Offered] public void TestAddDiamond() => Grant(ItemConf.Money, 100);
-
-    [Offered] public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 40);
-
-    [Offered]
-    public void TestFlyIcon()
-    {
-        var target = (testFlyToGo.OrNull() ?? SceneObject).Transform.Position;
-        ShowIconFlyEffect(null, null, testFlyIconItemId, testFlyCount, ItemGotFlyBeginPos, target, testScreenBeginFlyRange);
-        ShowResGotNumFlyEffect(12, ItemGotFlyBeginPos, GainFlights.NumberDelay, 0, GainFlights.NumberRise);
-    }
-
-    /// <summary>Announces a hero that nobody has gained.</summary>
-    [Offered]
-    public void TestItemSubEffect() =>
-        EventManager.FireEvent(ZolmEvent.ItemTimesChanged, new List<ItemTimesChangedEvent> { new(3, ItemCategoryConf.Hero, 1102, 0, 1) });
-
-    static void Grant(int itemId, long count)
-    {
-        if (!AppSetting.IsEnableDevGmDebug()) return;
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, itemId, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
-    }
 }

@@ -40,14 +40,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
     /// <summary>The point of the world that gains fly from.</summary>
     public static Vector3 ItemGotFlyBeginPos { get => itemGotFlyBeginPos.Value; private set => itemGotFlyBeginPos.Value = value; }
 
-    /// <inheritdoc cref="MarqueeLines.Showing"/>
-    public string? PaoMaDengShowingMsg => marquee.Showing;
-
     /// <summary>Money is flying to its bar, and would cover whatever opens now.</summary>
     public bool AreGainsInTheAir => flights.AreAnyInTheAir;
-
-    /// <summary>What the image of something disabled is drawn with.</summary>
-    public Material ImageGrayMaterial => Material.Grey;
 
     public override bool OutlivesScreens => true;
 
@@ -91,11 +85,6 @@ public sealed partial class UISystemNotify : UIPanelLogic
 
     /// <summary>Blocks all input and asks to wait, while an advert runs.</summary>
     public void SetPayOperMaskSceneObjectState(bool show) => PayOperMaskGo.SetActive(show);
-
-    /// <inheritdoc cref="UiUtil.SetImageNormalOrGrayState"/>
-    [Offered] public void SetImageNormalOrGrayState(Image? image, bool gray) => UiUtil.SetImageNormalOrGrayState(image, gray);
-
-    [Offered] public bool IsImageGray(Image? image) => UiUtil.IsImageGray(image);
 
     /// <summary>Pops up the text of a server's refusal, with its arguments filled in where they fit.</summary>
     public void ShowServerErrorHint(ProtoServerErrorNotifyRes? error)
@@ -153,16 +142,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
         string picture = "") =>
         flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight, picture);
 
-    /// <inheritdoc cref="ShowPaoMaDeng"/>
-    [Offered] public static void ShowPaoMaDengMessage(string? msg) => Instance?.ShowPaoMaDeng(msg);
-
-    /// <summary>Queues a line for the banner, unless it is empty.</summary>
-    public void ShowPaoMaDeng(string? msg) => marquee.Add(msg);
-
     public void OnPaoMaDengMsgDisplayEnd() => marquee.EndShowing();
-
-    /// <inheritdoc cref="MarqueeLines.Seconds"/>
-    [Offered] public float GetPaoMaDengMessageShowTime() => marquee.Seconds;
 
     /// <summary>Fades the screen to black, where it stays.</summary>
     public void ShowSceneLoaderBlackEffect(float animationTime) => FadeBlack(0, 1, animationTime);

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace Zolm.Logic.Ui.Animation;
 
 /// <summary>The number of a heal: it swells, rests, then drifts off and fades. It hides at the end, and can be used again.</summary>
-public sealed class AnimationRecoverHpHintCtrl : Component
+public sealed partial class AnimationRecoverHpHintCtrl : Component
 {
     const float SwellSeconds = .35f;
     const float RestSeconds = .5f;
@@ -23,8 +21,6 @@ public sealed class AnimationRecoverHpHintCtrl : Component
         SceneObject.SetActive(true);
         UiUtil.Restart(effectGo);
     }
-
-    [Offered] public void Test() => ForDevelopers(() => ShowRecoverHpValEffect(Chance.ForLooks.Range(1, 20)));
 
     protected override void OnLateUpdate()
     {

@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace ScriptsGame.Util;
 
 /// <summary>One number or word that pops up over the battlefield. Its group moves it, and uses it again.</summary>
-public sealed class HitHintEffectCtrl : Component
+public sealed partial class HitHintEffectCtrl : Component
 {
     const float UsualScale = 1.2f;
     const float CriticalScale = 1.8f;
@@ -44,22 +42,6 @@ public sealed class HitHintEffectCtrl : Component
         new Vector2(DigitWidth * (1 + (int)Math.Log10(Math.Max(number, 1))), 1) * TextNum.FontSize * flight.TopScale
         * Transform.LocalScale.X;
 
-    /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
-    public static void ShowTextPopAnimation(
-        SceneObject? rootGoToDestroyAfterDone, Visual TextPop, float duration, float scaleUpTo, float rationFuDu,
-        float yMoveToMin, float yMoveToMax, float xMoveToMin, float xMoveToMax)
-    {
-        var flight = PopUpFlight.Any(scaleUpTo, Math.Max(rationFuDu, 0), new(xMoveToMin, yMoveToMin), new(xMoveToMax, yMoveToMax));
-        TextPop.SceneObject.SetActive(true);
-        TextPop.Transform.StopTweens();
-        flight.Pose(TextPop, 0);
-        TextPop.Transform.TweenValue(() => 0, share => flight.Pose(TextPop, share), 1, duration).Eased(Ease.Linear).Then(() =>
-        {
-            TextPop.SceneObject.SetActive(false);
-            rootGoToDestroyAfterDone.OrNull()?.Destroy();
-        });
-    }
-
     public void ShowNumPopEffect(long num, PopTextColorType colorType, bool crit, float durationTime) =>
         Show(TextNum.Show(number = num), colorType, crit ? CriticalScale : UsualScale, durationTime);
 
@@ -96,18 +78,6 @@ public sealed class HitHintEffectCtrl : Component
         flight.Pose(shown, age / seconds);
         return true;
     }
-
-    [Offered] public void TestAnimation() => ForDevelopers(() => PopAlone(TextNum.Show(Chance.ForLooks.Range(10, 300))));
-
-    [Offered]
-    public void TestAnimation2() => ForDevelopers(() =>
-    {
-        TextNotNum.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_luokong)!;
-        PopAlone(TextNotNum);
-    });
-
-    void PopAlone(Visual label) =>
-        ShowTextPopAnimation(null, label, TestDuration, UsualScale, MostTilt, LeastWay.Y, MostWay.Y, LeastWay.X, MostWay.X);
 
     void Show(Visual label, PopTextColorType colorType, float topScale, float durationTime)
     {

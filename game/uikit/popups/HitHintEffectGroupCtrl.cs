@@ -1,9 +1,7 @@
-using static Zolm.Logic.AppSetting;
-
 namespace ScriptsGame.Util;
 
 /// <summary>Lets numbers and words pop up over the battlefield, later ones above earlier ones, and moves them all.</summary>
-public sealed class HitHintEffectGroupCtrl : Component
+public sealed partial class HitHintEffectGroupCtrl : Component
 {
     const float Seconds = .75f;
 
@@ -36,8 +34,6 @@ public sealed class HitHintEffectGroupCtrl : Component
     readonly Stack<HitHintEffectCtrl> spare = [];
     readonly (int Sum, int Most, Vector3 Place)[] sums = new (int, int, Vector3)[Enum.GetValues<PopTextColorType>().Length];
 
-    public IReadOnlyList<HitHintEffectCtrl> Shown => shown;
-
     public void ShowPopNum(int num, bool crit, PopTextColorType colorType, Vector3 beginPos)
     {
         if (NewestOfCrowd(beginPos, colorType) is { } sum) sum.Add(num);
@@ -61,10 +57,6 @@ public sealed class HitHintEffectGroupCtrl : Component
         PopUpAt(beginPos, size: 1).ShowNotNumPopEffect(msg, colorType, Seconds);
 
     public void ShowTextHintNormal(string hintText, Vector3 pos) => ShowPopNotNumMessage(hintText, PopTextColorType.NotNumPurple, pos);
-
-    [Offered]
-    public void TestAnimation() => ForDevelopers(() => ShowPopNum(Chance.ForLooks.Range(3, 300), crit: true,
-        PopTextColorType.DamageCritYellow, BWar.ToUIWorldPos(TestDamagePosTransform.OrNull()?.Position ?? default)));
 
     protected override void OnWake() => BWar.Instance.DamageTextHintEffectGroupCtrl = this;
 

@@ -4,7 +4,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A level with its bar of experience: the account's, or that of the run.</summary>
-public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
+public sealed partial class PlayerLevelExpAnimationCtrl : ComponentBase
 {
     public Label TextPlayerLevel = null!;
     public Slider SliderExp = null!;
@@ -36,8 +36,6 @@ public sealed class PlayerLevelExpAnimationCtrl : ComponentBase
         TextExp?.Text = FormattableString.Invariant($"{exp}/{needed}");
         SliderExp.TweenSlider(needed > 0 ? (float)exp / needed : 1, .25f);
     }
-
-    [Offered] public void TestAnimation() => RefreshPlayerLevel(2, 10);
 
     protected override void OnWake() => Listen(ZolmEvent.RoleLevelExpChanged, HandleLevelChanged);
 

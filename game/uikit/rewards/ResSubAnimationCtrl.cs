@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>Lets a currency's icon and the amount spent drop out of a bar.</summary>
-public sealed class ResSubAnimationCtrl : Component
+public sealed partial class ResSubAnimationCtrl : Component
 {
     const float Fall = 100;
 
@@ -23,8 +23,6 @@ public sealed class ResSubAnimationCtrl : Component
         Drop(SubIconTransform, Starts.Icon, 1.4f);
         Drop(TextSubTransform, Starts.Text, 1.5f);
     }
-
-    [Offered] public void TestAnimation() => ShowSubEffect(5);
 
     protected override void OnWake()
     {

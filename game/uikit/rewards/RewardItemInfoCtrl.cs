@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>One reward: the icon of an item or a hero with its count. A tap opens the item's tooltip.</summary>
-public sealed class RewardItemInfoCtrl : Component
+public sealed partial class RewardItemInfoCtrl : Component
 {
     const float LargestIconSide = 130;
 
@@ -27,11 +27,6 @@ public sealed class RewardItemInfoCtrl : Component
         return Refresh();
     }
 
-    /// <summary>Shows an item, and answers whether it has an icon.</summary>
-    [Offered]
-    public bool LoadRewardInfo(ItemConf itemConf, long count, bool showNum = true, bool enableShowItemDesc = true) =>
-        LoadItemData(ItemCategoryConf.Item, itemConf.Code, count, showNum, enableShowItemDesc);
-
     /// <summary>Shows the reward anew, and answers whether it has an icon.</summary>
     public bool Refresh()
     {
@@ -44,8 +39,6 @@ public sealed class RewardItemInfoCtrl : Component
             failed: () => LogUtil.Error("Failed to load item icon >>>>>>>>>>>>>>>>>>>>>>> {0}", path));
         return path != null;
     }
-
-    [Offered] public void Test() => LoadItemData(ItemCategoryConf.Item, TestItemId, TestItemCount);
 
     protected override void OnWake()
     {

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>A row of rewards, one cell for each. A list replaces the whole row; what has no icon gets no cell.</summary>
-public sealed class RewardItemsCtrl : Component
+public sealed partial class RewardItemsCtrl : Component
 {
     public Transform ScrollContentRewards = null!;
     public RewardItemInfoCtrl RewardItemInfoGo = null!;
@@ -40,8 +40,4 @@ public sealed class RewardItemsCtrl : Component
         cell.SceneObject.SetActive(true);
         loadedCount++;
     }
-
-    [Offered]
-    public void Test() => LoadRewards(
-        "101:1:100;101:2:30;101:5:30;101:1101:3:100;101:1102:3:100;101:1103:3:100;101:1104:3:100;101:1105:3:100".Split(';'));
 }

@@ -23,16 +23,6 @@ public static partial class UiUtil
     /// <summary>Closes what must not lie over a run that starts or resumes.</summary>
     public static void CloseConflictUIForEnterBattleShop() => UIManager.CloseUI<UIBackPackItemDescription>();
 
-    /// <summary>Whether the player has so much stamina; if not, says so and offers to buy some.</summary>
-    [Offered]
-    public static bool CheckNeedToPopBuyTiLi(int costTiLi)
-    {
-        if (Purse.CanPay(ItemConf.Hp, costTiLi)) return true;
-        ShowHintInfoItemNumNotEnough(ItemConf.Hp);
-        UIManager.OpenUIAsync<UIPanelBuyTiLi>();
-        return false;
-    }
-
     /// <summary>Tells the screens that a battle's result has arrived.</summary>
     public static void ShowBattleSceneResult() => EventManager.FireEvent(ZolmEvent.UIFightDataReady);
 }

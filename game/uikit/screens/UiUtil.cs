@@ -7,8 +7,6 @@ public static partial class UiUtil
     public static void SetImageNormalOrGrayState(Image? image, bool gray) =>
         image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
 
-    public static bool IsImageGray(Image? image) => image is { Material: Material.Grey };
-
     /// <summary>Greys the button's picture, or gives it its colours back; it answers a press either way.</summary>
     public static void UpdateButtonImageGrayIfNeeded(Button button, bool gray) => SetImageNormalOrGrayState(button.TargetImage, gray);
 
@@ -22,8 +20,6 @@ public static partial class UiUtil
     /// <summary>Grey while the player can't pay so many diamonds.</summary>
     public static void RefreshButtonNormalOrGrayStateByOwnDiamond(Image buttonImage, long costNum) =>
         SetImageNormalOrGrayState(buttonImage, !Purse.CanPay(ItemConf.Money, costNum));
-
-    [Offered] public static void SetImageAlpha(Image image, float alpha) => image.Alpha = alpha;
 
     /// <summary>Shows or hides an object that may be missing.</summary>
     public static void SetSceneObjectActiveSilently(SceneObject? go, bool active) => go.OrNull()?.SetActive(active);

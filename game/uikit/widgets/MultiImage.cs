@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Shows one of a list of pictures in an image.</summary>
-public sealed class MultiImage : Component
+public sealed partial class MultiImage : Component
 {
     public Sprite[] image = [];
     public int imageIndex;
@@ -16,13 +16,6 @@ public sealed class MultiImage : Component
         if (Math.Max(index, 0) >= image.Length) return;
         target.Sprite = image[Math.Max(index, 0)];
         if (setNativeSize) target.SetNativeSize();
-    }
-
-    /// <summary>Replaces one of the choices, without showing it.</summary>
-    [Offered]
-    public void SetImageSprite(int index, Sprite sprite)
-    {
-        if (index >= 0 && index < image.Length) image[index] = sprite;
     }
 
     protected override void OnStart() => SetImageIndex(imageIndex);

@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 public delegate void SettingOnOffStateChanged(bool on);
 
 /// <summary>A button that switches a setting on and off. It begins as on.</summary>
-public sealed class SettingButtonOnOffCtrl : Component
+public sealed partial class SettingButtonOnOffCtrl : Component
 {
     public Button ButtonOnOff = null!;
     public SceneObject onGo = null!;
@@ -11,8 +11,6 @@ public sealed class SettingButtonOnOffCtrl : Component
 
     bool isOn = true;
     SettingOnOffStateChanged? changed;
-
-    [Offered] public bool IsOn() => isOn;
 
     /// <summary>Shows a setting, and changes it with each tap.</summary>
     public void Switch(PlayerSwitch setting)

@@ -2,14 +2,7 @@ namespace Zolm.Logic.Ui.MockServer;
 
 public sealed partial class MockItemDataService
 {
-    [Offered]
-    public void CostCoin(long num, bool pushNotify, bool saveToDbDisk) => CostItemRes(ItemConf.Coin, num, pushNotify, saveToDbDisk);
-
     public void CostDiamond(long num, bool pushNotify, bool saveToDbDisk) => CostItemRes(ItemConf.Money, num, pushNotify, saveToDbDisk);
-
-    [Offered]
-    public void CostSoulStone(long num, bool pushNotify, bool saveToDbDisk) =>
-        CostItemRes(ItemConf.SoulStone, num, pushNotify, saveToDbDisk);
 
     /// <summary>Consumes a currency, or throws <see cref="ItemNotEnoughException"/>.</summary>
     public void CostItemRes(int itemId, long num, bool pushNotify, bool saveToDbDisk) =>
@@ -43,17 +36,6 @@ public sealed partial class MockItemDataService
         item.tempChangeVo = count;
         LogUtil.Info("subPlayerItem {0}-{1} {2} {3} {4}, after {5}", item.itemCategory, item.itemId, count, action, note, item.count);
     }
-
-    /// <summary>Throws <see cref="ItemNotEnoughException"/> unless the player can pay the whole list.</summary>
-    [Offered]
-    public void checkPlayerItemCountEnough(List<RewardItem> consumeItemList)
-    {
-        foreach (var cost in Merged(consumeItemList)) RecordHolding(cost.category, cost.itemId, cost.itemCount);
-    }
-
-    /// <summary>Throws <see cref="ItemNotEnoughException"/> unless the item has a record with this count; even 0 needs a record.</summary>
-    [Offered]
-    public void checkPlayerItemCountEnough(int itemCategory, int itemId, long count) => RecordHolding(itemCategory, itemId, count);
 
     /// <summary>Takes a price from a table, where 0 means free, and tells the client.</summary>
     internal void Charge(LogAction action, string note, params IEnumerable<RewardItem> price) =>

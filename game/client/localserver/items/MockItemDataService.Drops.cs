@@ -23,9 +23,6 @@ public sealed partial class MockItemDataService
         _ => throw new NotSupportedException($"Bug: not implemented drop type: {(int)dropConf.DropType}"),
     });
 
-    /// <summary>Rewrites the list with one entry for each item.</summary>
-    [Offered] public void mergeItems(List<RewardItem> list) => Refill(list, Merged(list));
-
     /// <summary>The sums are new entries, as a caller may use its own again.</summary>
     static List<RewardItem> Merged(IEnumerable<RewardItem> rewards) =>
     [

@@ -5,15 +5,6 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
 {
     public PlayerItemsBean? getPlayerItem(int category, int itemId) => MockDb.getPlayerItem(category, itemId);
 
-    /// <summary>A new list of the category's records; null when it has none.</summary>
-    [Offered] public List<PlayerItemsBean>? getPlayerItems(int category) => MockDb.GetPlayerItemsDb().getPlayerItems(category);
-
-    [Offered] public long GetCoin() => CountOf(ItemConf.Coin);
-
-    [Offered] public long GetDiamonds() => CountOf(ItemConf.Money);
-
-    [Offered] public long GetSoulStone() => CountOf(ItemConf.SoulStone);
-
     /// <summary>Grants what a new player starts with.</summary>
     public void onAfterPlayerCreated()
     {
@@ -90,6 +81,4 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
 
     static ItemCategoryConf CategoryOf(RewardItem reward) =>
         ItemCategoryConfTable.Instance.GetRecord(reward.category) ?? throw BusinessException.create(GameExceptionCode.SYS_ERROR);
-
-    long CountOf(int currency) => getPlayerItem(ItemCategoryConf.Item, currency)?.count ?? 0;
 }

@@ -8,9 +8,6 @@ public static partial class MockPlayerDataService
 
     public static int GetTotalBoughtCount(int payItemId) => PayCounters.Total(MockDb.GetPlayersBean(), payItemId);
 
-    /// <summary>For developers: forgets every purchase, but leaves the goods.</summary>
-    public static void ClearPlayerAllShopBuyData() => MockDb.ChangePlayer(PayCounters.Clear);
-
     /// <summary>The reply that counts the purchases of every offer that has any.</summary>
     public static ProtoGetShopPayItemDataRes ProtoGetShopPayItemDataReq()
     {

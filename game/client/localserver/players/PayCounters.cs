@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.MockServer;
 
 /// <summary>How often each offer has been bought, as the player's counters keep it.</summary>
-static class PayCounters
+static partial class PayCounters
 {
     const string DailyPrefix = "payitem_bought_count_";
     const string TotalPrefix = "payitem_total_bought_count_";
@@ -27,15 +27,4 @@ static class PayCounters
     }
 
     public static void Forget(PlayersBean player, int payItemId) => player.PlayerVariableDataDict.Remove(TotalPrefix + payItemId);
-
-    public static void Clear(PlayersBean player)
-    {
-        RemoveAll(player.PlayerVariableDataDict, TotalPrefix);
-        RemoveAll(player.PlayerDailyVariableDataDict, DailyPrefix);
-    }
-
-    static void RemoveAll(Dictionary<string, int> counters, string prefix)
-    {
-        foreach (var key in counters.Keys.Where(key => key.StartsWith(prefix, StringComparison.Ordinal)).ToList()) counters.Remove(key);
-    }
 }

@@ -4,8 +4,6 @@ public sealed partial class PlayersBean
 {
     const string PaidPrefix = "paid_in_place_of_item_";
 
-    [Offered] public bool IsAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Contains(itemId);
-
     public void AddAbleToUseInitWeaponItem(int itemId) => AddOnce(AbleToUseInitItems, itemId);
 
     public void RemoveAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Remove(itemId);

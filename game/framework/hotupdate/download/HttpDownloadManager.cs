@@ -1,7 +1,7 @@
 namespace Zolm.HttpDownload;
 
 /// <summary>Downloads files and verifies them, sixteen at a time, in the order of submitting.</summary>
-public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager>
+public sealed partial class HttpDownloadManager : SingletonComponent<HttpDownloadManager>
 {
     public const int MAX_WWW_COUNT = 16;
 
@@ -34,21 +34,6 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         Instance.resultCallback = downloadResultEventCallback;
     }
 
-    [Offered]
-    public static HttpDownloadReq Download(
-        string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
-        => SubmitDownloadReq(url, downloadFileId, md5, storePath, callback, calculateFileSize);
-
-    /// <summary>Queues one file; it starts in the next frame that has room for it.</summary>
-    /// <exception cref="ArgumentException">The id is taken.</exception>
-    public static HttpDownloadReq SubmitDownloadReq(
-        string url, string? downloadFileId, string? md5, string? storePath, DownLoadFileCallback? callback, bool calculateFileSize = false)
-    {
-        var request = new HttpDownloadReq(url, downloadFileId, md5, storePath, callback, calculateFileSize);
-        Instance.Submit([request]);
-        return request;
-    }
-
     /// <summary>Starts a submitted request now, ahead of those that wait. One that has started already is left alone.</summary>
     public static void StartLoad(HttpDownloadReq req)
     {
@@ -74,31 +59,11 @@ public sealed class HttpDownloadManager : SingletonComponent<HttpDownloadManager
         }
     }
 
-    /// <summary>Blocks until the server has named the file's size. Gives -1 if it doesn't.</summary>
-    [Offered]
-    public static long GetURLFileSize(string url)
-    {
-        using var probe = new WWWWithContentLength(url);
-        probe.Wait();
-        return probe.ContentLength;
-    }
-
     public static bool IsAllDone() => Ongoing.All(request => request.Done);
-
-    [Offered] public static int GetStatTotalDownloadingNumber() => Ongoing.Count();
-
-    public static int GetStatTotalDownloadFinishSuccessNumber() => Ongoing.Count(request => request.Done && request.ResultSuccess);
 
     public static long GetStatTotalDownloadedSize() => Ongoing.Sum(request => request.TotalDownloadedSize);
 
     public static float GetStatTotalDownloadProgress() => Ongoing.Select(request => request.Progress).DefaultIfEmpty().Average();
-
-    /// <summary>Kilobytes per second since a time in ticks of the wall clock.</summary>
-    public static int GetStatDownloadSpeedStatus(long beginTime)
-    {
-        var seconds = TimeSpan.FromTicks(Time.Now.Ticks - beginTime).TotalSeconds;
-        return beginTime > 0 && seconds > 0 ? (int)(GetStatTotalDownloadedSize() / seconds / 1024) : 0;
-    }
 
     protected override void OnUpdate()
     {

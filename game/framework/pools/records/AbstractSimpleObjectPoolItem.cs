@@ -7,7 +7,7 @@ public interface ISimpleObjectPoolItem
     void OnBackToPool();
     void OnPoolDestroy();
     void SetPoolObjectInstanceId(int id);
-    [Offered] int GetPoolObjectInstanceId();
+    int GetPoolObjectInstanceId();
 }
 
 /// <summary>The base of pooled records; as a rule one clears its fields in <see cref="OnBackToPool"/>.</summary>

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Velk.Pool;
 
 /// <summary>The process's pools of records, one a type, made on the first take. Any thread may use it.</summary>
-public static class DataObjectPool
+public static partial class DataObjectPool
 {
     static readonly PerWorld<ConcurrentDictionary<Type, AbstractObjectPool>> Pools = new(() => []);
 
@@ -35,14 +35,4 @@ public static class DataObjectPool
 
     public static SimpleObjectPool<T> SafeGetPool<T>() where T : class =>
         (SimpleObjectPool<T>)Pools.Value.GetOrAdd(typeof(T), static _ => new SimpleObjectPool<T>());
-
-    [Offered]
-    public static void DestroyPool<T>()
-    {
-        if (!Pools.Value.TryRemove(typeof(T), out var pool)) return;
-        LogUtil.Debug("DataObjectPool destroy: {0} ==> {1}", typeof(T).FullName, pool);
-        pool.Destroy();
-    }
-
-    public static string DumpPoolInfo<T>() where T : class => SafeGetPool<T>().ToString();
 }

@@ -1,13 +1,11 @@
 namespace Velk.Pool;
 
 /// <summary>The base of a pooled object's behaviour. It stands on the top object and rests while that is parked.</summary>
-public class PooledEntityComponent : FrameRelay
+public partial class PooledEntityComponent : FrameRelay
 {
     bool hasInit;
 
     protected bool enableUpdate { get; set; } = true;
-
-    [Offered] public bool isEnableUpdate() => enableUpdate;
 
     /// <summary>Each time the object is handed out, new or reused.</summary>
     public virtual void OnSpawnFromPool() => enableUpdate = true;
@@ -18,9 +16,6 @@ public class PooledEntityComponent : FrameRelay
         enableUpdate = false;
         OnReset();
     }
-
-    /// <summary>Lets <see cref="OnInit"/> run again.</summary>
-    [Offered] public virtual void OnRelease() => hasInit = false;
 
     protected virtual void OnAwake() { }
 

@@ -3,7 +3,7 @@ using static zolm.confapi.BackpackAttr;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The picture of a <see cref="BackpackAttr"/>, and the words that explain one.</summary>
-public sealed class PlayerAttrIconCtrl : Component
+public sealed partial class PlayerAttrIconCtrl : Component
 {
     public Image ImageIcon = null!;
     public Button? ButtonImageIcon;
@@ -31,8 +31,6 @@ public sealed class PlayerAttrIconCtrl : Component
         PlayerAttrType = playerAttrType;
         Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
     }
-
-    [Offered] public void EmptyIcon() => Show(null);
 
     public void ShowAttrIconExplain() => UIManager.OpenUIAsync<UIBackTalentAttrDesc>();
 

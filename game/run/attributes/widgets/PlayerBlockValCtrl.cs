@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A fighter's shield as a badge that grows with it.</summary>
-public sealed class PlayerBlockValCtrl : Component
+public sealed partial class PlayerBlockValCtrl : Component
 {
     public Transform ImageBlockRect = null!;
     public Label TextBlock = null!;
@@ -35,10 +35,6 @@ public sealed class PlayerBlockValCtrl : Component
         ImageBlockRect.StopTweens();
         ImageBlockRect.TweenScale(new Vector3(scale, scale, 1), .35f).Then(HideIfGone);
     }
-
-    [Offered] public void TestAnimation() => AppSetting.ForDevelopers(() => RefreshBlock(Chance.ForLooks.Range(0, 200)));
-
-    [Offered] public void TestAnimation2() => AppSetting.ForDevelopers(() => RefreshBlock(0));
 
     protected override void OnWake() => HideIfGone();
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Fatigue ("PiBei"): dusk falls on a fight that drags on, and hurts both sides.</summary>
-public sealed class BackPackBattlePiBeiCtrl : Component
+public sealed partial class BackPackBattlePiBeiCtrl : Component
 {
     const float TypingSeconds = 2;
 
@@ -25,10 +25,6 @@ public sealed class BackPackBattlePiBeiCtrl : Component
         TextPiBeiDamageHint.SceneObject.SetActive(true);
         TextPiBeiDamageHint.Transform.Pulse(1.2f, .1f);
     }
-
-    [Offered]
-    public void TestAnimation() =>
-        AppSetting.ForDevelopers(() => ShowPiBeiDamage(Chance.ForLooks.Range(1, 5), Chance.ForLooks.Range(1, 7)));
 
     // Both texts have the same place.
     void ShowDusk()

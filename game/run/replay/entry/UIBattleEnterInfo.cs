@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The versus intro: two halves slam together, a hero on each. Its end starts the replay's clock.</summary>
-public sealed class UIBattleEnterInfo : UIPanelLogic
+public sealed partial class UIBattleEnterInfo : UIPanelLogic
 {
     const float SlideSeconds = .3f;
     const float HoldSeconds = 1.4f;
@@ -96,15 +96,6 @@ public sealed class UIBattleEnterInfo : UIPanelLogic
     public void ShowBgTopAnimation() => BgTopImage.TweenAlpha(0, FadeSeconds);
 
     public void ShowBgBottomAnimation() => BgBottomImage.TweenAlpha(0, FadeSeconds);
-
-    [Offered]
-    public void TestAnimation() => AppSetting.ForDevelopers(() =>
-    {
-        LoadPlayersData(NameOf("A"), 1001, NameOf("B"), 1002);
-        ShowBattleEnterEffect();
-
-        static string NameOf(string letter) => LanguageTextManager.GetText(LanguageKeysConst.ui_text_fight_test_player, letter)!;
-    });
 
     static Tween Slam(Transform half, float fromY)
     {

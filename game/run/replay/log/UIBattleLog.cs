@@ -1,10 +1,8 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The replayed fight in words, on a long scroll.</summary>
-public sealed class UIBattleLog : UIPanelLogic
+public sealed partial class UIBattleLog : UIPanelLogic
 {
-    const int SampleRows = 20;
-
     static readonly PerWorld<UIBackPackFightScene?> battleScene = new();
 
     public Button ButtonClose = null!;
@@ -18,20 +16,7 @@ public sealed class UIBattleLog : UIPanelLogic
 
     public static void SetBattleScene(UIBackPackFightScene? scene) => _battleScene = scene;
 
-    // The log has no filter to choose: every line passes, of the own side ("WoFang") and of the other ("DuiFang").
-    [Offered] public static bool IsMatchLogCondition() => true;
-
-    [Offered] public static bool IsMatchLogConditionWoFangAndDuiFang() => true;
-
-    [Offered] public static bool IsMatchLogConditionWoFangAndDuiFangByLegionId() => true;
-
-    [Offered] public static bool IsMatchOtherChangeCondition() => true;
-
-    [Offered] public static bool IsWoFang(int legionId, int ownLegionId) => legionId == ownLegionId;
-
     public static bool IsWoFang(string playerId, string? ownPlayerId) => playerId == ownPlayerId;
-
-    [Offered] public static int ConvertFloatToIntFromString(string text) => (int)FightRecord.Number(text);
 
     public override void OnUIAwake() => CloseOn(ButtonClose);
 
@@ -42,16 +27,6 @@ public sealed class UIBattleLog : UIPanelLogic
         chronicle = new FightChronicle(fight);
         LoadContent(chronicle.Write());
     }
-
-    /// <summary>Only for a log that shows a fight.</summary>
-    public string formatLogicTime(int frameLogicId) => chronicle!.TimeOf(frameLogicId);
-
-    [Offered] public string getBattleTimeInfo(int frameLogicId) => formatLogicTime(frameLogicId);
-
-    /// <summary>Adds rows of both sides, to check the layout with.</summary>
-    [Offered]
-    public void ShowLogContents() => AppSetting.ForDevelopers(() => LoadContent(Enumerable.Range(1, SampleRows).Select(row =>
-        new UIBattleLogItemData(me: row % 2 == 1, AttrChangeWords.Rise(BackpackAttr.Poison, $"{row}", default, isTimed: false)))));
 
     void LoadContent(IEnumerable<UIBattleLogItemData> lines)
     {

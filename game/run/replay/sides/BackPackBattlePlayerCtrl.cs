@@ -3,7 +3,7 @@ using static System.FormattableString;
 namespace Zolm.Logic.Ui;
 
 /// <summary>One side of a replayed fight: its hero, bars and backpack. A text that is no number throws, and fails that one event.</summary>
-public sealed class BackPackBattlePlayerCtrl : Component
+public sealed partial class BackPackBattlePlayerCtrl : Component
 {
     const float BarSeconds = .2f;
     const int MostPartsOfItem = 20;
@@ -80,12 +80,6 @@ public sealed class BackPackBattlePlayerCtrl : Component
     /// <summary>The value is the number of layers that the side has now, so a rise and a fall show alike.</summary>
     public void OnAddBuff(BackpackAttr attr, int value) => scene.BuffManagerCtrl.ShowBuff(attr, value, isLeft);
 
-    public void OnSubBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
-
-    [Offered] public void OnAddDeBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
-
-    [Offered] public void OnSubDeBuff(BackpackAttr attr, int value) => OnSubBuff(attr, value);
-
     public void RefreshHpInfo()
     {
         if (hp is not { } now || hpMax is not { } most) return;
@@ -102,8 +96,6 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     public void RefreshBlock() => BlockValCtrl.RefreshBlock(block);
 
-    [Offered] public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
-
     /// <summary>Shows nothing: only the battle log tells of it.</summary>
     public void OnAttackMiss() { }
 
@@ -112,9 +104,6 @@ public sealed class BackPackBattlePlayerCtrl : Component
 
     /// <summary>Shows nothing: damage that an item absorbed ("DiXiao") stands only in the battle log.</summary>
     public void ShowDiXiaoDamage(int num) { }
-
-    /// <summary>Does nothing: cooldowns are started by <see cref="StartCdLoop"/>.</summary>
-    [Offered] public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
 
     // The side's items
 

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>The badges of both sides' buffs. A buff has one badge in all: it stands with the side that had it first.</summary>
-public sealed class BackPackBuffManagerCtrl : Component
+public sealed partial class BackPackBuffManagerCtrl : Component
 {
     public BackPackBuffCtrl BuffTemplateSceneObject = null!;
     public Transform BuffScrollContentTransformLeft = null!;
@@ -23,18 +23,4 @@ public sealed class BackPackBuffManagerCtrl : Component
     }
 
     public void OnBuffEnd(BackpackAttr attr) => badges.Remove(attr);
-
-    [Offered]
-    public void TestAnimation() => AppSetting.ForDevelopers(() =>
-        ShowBuff(BackpackAttr.Empower + Chance.ForLooks.Range(0, AttrPictures.Pictures.Length), Chance.ForLooks.Range(1, 200), true));
-
-    [Offered] public void TestAnimation2() => ShowTestAttr(Chance.ForLooks.Range(1, 30), leftSide: true);
-
-    [Offered] public void TestAnimation3() => ShowTestAttr(0, leftSide: true);
-
-    [Offered] public void TestAnimation4() => ShowTestAttr(Chance.ForLooks.Range(1, 30), leftSide: false);
-
-    [Offered] public void TestAnimation5() => ShowTestAttr(0, leftSide: false);
-
-    void ShowTestAttr(int value, bool leftSide) => AppSetting.ForDevelopers(() => ShowBuff(testAttr, value, leftSide));
 }

@@ -1,5 +1,0 @@
-namespace Zolm.Logic.Ui;
-
-/// <summary>Marks a cell inside a bag.</summary>
-[Offered]
-public sealed class BackPackBagInternalGeZiCtrl : Component;

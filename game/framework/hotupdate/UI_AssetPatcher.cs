@@ -1,5 +1,0 @@
-namespace Zolm.AssetPatch;
-
-/// <summary>A mark for an object that shows the hot update. It does nothing itself.</summary>
-[Offered]
-public sealed class UI_AssetPatcher : Component;

@@ -1,0 +1,11 @@
+namespace Zolm.Logic.Ui;
+
+public sealed partial class BackPackDragRangeManager
+{
+    public static void DoXiFuRangeLimit(Transform rect) => GetInstance()?.XiFuRangeLimit(rect);
+
+    public void XiFuRangeLimit(Transform rect)
+    {
+        if (XiFuRangeRect != null) KeepInside(rect, XiFuRangeRect);
+    }
+}

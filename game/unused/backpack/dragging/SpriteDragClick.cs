@@ -1,0 +1,17 @@
+namespace Zolm.Logic.Ui;
+
+public sealed partial class SpriteDragClick
+{
+    public int collisionCount => contacts.Count;
+
+    public SpriteRenderer GetMySpriteRenderer() => GetComponent<SpriteRenderer>()!;
+
+    public Vector3 GetDragBeforePosOfParent() => Origin.Position;
+
+    /// <summary>Whether a drop has pushed other items into the box in this frame.</summary>
+    public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;
+
+    public bool IsOperBagItem() => Item?.IsBag ?? false;
+
+    public bool IsDraggingGemstone() => Item?.IsGemStone() ?? false;
+}

@@ -1,0 +1,6 @@
+namespace ScriptsGame.Util;
+
+public sealed partial class BackpackStageEditorCtrl
+{
+    public void NewBackPackItemForBuZhen(SpriteDragClick sdc) => NewBackPackItemForBuZhen(sdc.GetBackPackItemGeZiCtrl().ItemId);
+}

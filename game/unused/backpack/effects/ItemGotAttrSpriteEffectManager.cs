@@ -1,0 +1,15 @@
+namespace ScriptsGame.Util;
+
+public sealed partial class ItemGotAttrSpriteEffectManager
+{
+    public void TestAnimation()
+    {
+        for (var count = 0; count < testAttrCount; count++)
+        {
+            var attr = (BackpackAttr)Chance.ForLooks.Range((int)BackpackAttr.Empower, (int)BackpackAttr.Block + 1);
+            ShowAttrChangeEffect(attr, Chance.ForLooks.Range(-100, 100), testBeginPosTransform ?? Transform);
+        }
+    }
+
+    public void TestAnimation2() => ShowStaminaOutOfUsage(testBeginPosTransform ?? Transform);
+}

@@ -1,0 +1,6 @@
+namespace Zolm.Logic;
+
+public sealed partial class GameLoginManager
+{
+    public string GetChannelId() => AppChannelConst.ChannelId;
+}

@@ -1,0 +1,6 @@
+namespace Velk.Asset;
+
+public static partial class AssetManagerHelper
+{
+    public static bool IsIPhonePlatform() => BuildPlatformName == BuildPlatformNameIOS;
+}

@@ -1,0 +1,6 @@
+namespace Velk.Language;
+
+public sealed partial class LanguageTextLoader
+{
+    public void ResetLoadingStateAsNotStart() => finishLoadingLanguageLocaleResourceFile = false;
+}

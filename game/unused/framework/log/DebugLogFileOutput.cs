@@ -1,0 +1,14 @@
+namespace Velk.Log;
+
+public sealed partial class DebugLogFileOutput
+{
+    /// <summary>The text written so far, read from a copy of the file.</summary>
+    public string GetLogMirrorData()
+    {
+        lock (queueLock)
+        {
+            File.Copy(logPath, tempLogDataPath, overwrite: true);
+            return File.ReadAllText(tempLogDataPath);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Velk.Util;
+
+public static partial class PerformanceUtil
+{
+    public static WaitForEndOfFrame NewWaitForEndOfFrame { get; } = new();
+}

@@ -1,0 +1,12 @@
+namespace Zolm.Logic.Ui;
+
+public sealed partial class ScrollViewNevigation
+{
+    public void NevigateToVerticalEnd(float durationSecond) =>
+        View.TweenValue(() => View.VerticalPosition, position => View.VerticalPosition = position, 0, durationSecond);
+
+    public void TestNevigate()
+    {
+        if (TestScrollToItem != null) Nevigate(TestScrollToItem);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Zolm.Logic.Ui.Battle;
+
+public sealed partial class BWarSceneCtrl
+{
+    /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
+    public IReadOnlyList<BUnitCtrl> Units => units;
+
+    public bool IsBattling() => IsWorking();
+
+    public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
+
+    public void MoveWarSceneObjectRootPosForHideUI(float animationTime)
+    {
+        MoveTo(originalPos - battleOffsetPosForHideUI, animationTime);
+        BWar.Instance.BattleMapCtrl.MoveMapALittleDownOnBattling();
+    }
+
+    public void BackWarSceneObjectRootPosForHideUI(float animationTime)
+    {
+        MoveWarSceneObjectRootPosALittleDown(animationTime);
+        BWar.Instance.BattleMapCtrl.BackMapPositionOnBattling();
+    }
+}

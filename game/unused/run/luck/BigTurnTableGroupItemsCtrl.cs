@@ -1,0 +1,10 @@
+namespace Zolm.Logic.Ui.Battle;
+
+public sealed partial class BigTurnTableGroupItemsCtrl
+{
+    public void Test() => AppSetting.ForDevelopers(() =>
+    {
+        AllocateRandomReward();
+        ShowAnimation(SecondsPerIcon);
+    });
+}

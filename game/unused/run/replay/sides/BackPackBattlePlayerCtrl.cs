@@ -1,0 +1,15 @@
+namespace Zolm.Logic.Ui;
+
+public sealed partial class BackPackBattlePlayerCtrl
+{
+    public void OnSubBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
+
+    public void OnAddDeBuff(BackpackAttr attr, int value) => OnAddBuff(attr, value);
+
+    public void OnSubDeBuff(BackpackAttr attr, int value) => OnSubBuff(attr, value);
+
+    public void TestShowHpRateAnimation() => AppSetting.ForDevelopers(() => Fill(hpSlider, Chance.ForLooks.Range(0f, 1f), 1));
+
+    /// <summary>Does nothing: cooldowns are started by <see cref="StartCdLoop"/>.</summary>
+    public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
+}

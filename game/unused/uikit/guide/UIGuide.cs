@@ -1,0 +1,14 @@
+namespace Zolm.Logic.Ui;
+
+public sealed partial class UIGuide
+{
+    public void TestDrag1()
+    {
+        if (TestDragFrom != null && TestDragTo != null) ClickFingerCtrl.ShowFingerHintDragFromTo(TestDragFrom, TestDragTo);
+    }
+
+    public void Test2()
+    {
+        if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);
+    }
+}

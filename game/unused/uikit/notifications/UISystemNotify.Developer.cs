@@ -1,0 +1,36 @@
+using Zolm.Logic.Ui.MockServer;
+
+namespace Zolm.Logic.Ui;
+
+public sealed partial class UISystemNotify
+{
+    public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
+
+    public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);
+
+    public void TestPaoMaDeng() => ShowPaoMaDeng(
+        "<color=#FFFFFF>Pip</color> enters the hall of fame of <color=#8FD8FF>stage 3</color> in <color=#FFD84A>first place</color>!");
+
+    public void TestAddCoin() => Grant(ItemConf.Coin, 1000);
+
+    public void TestAddDiamond() => Grant(ItemConf.Money, 100);
+
+    public void TestAddSoulStone() => Grant(ItemConf.SoulStone, 40);
+
+    public void TestFlyIcon()
+    {
+        var target = (testFlyToGo.OrNull() ?? SceneObject).Transform.Position;
+        ShowIconFlyEffect(null, null, testFlyIconItemId, testFlyCount, ItemGotFlyBeginPos, target, testScreenBeginFlyRange);
+        ShowResGotNumFlyEffect(12, ItemGotFlyBeginPos, GainFlights.NumberDelay, 0, GainFlights.NumberRise);
+    }
+
+    /// <summary>Announces a hero that nobody has gained.</summary>
+    public void TestItemSubEffect() =>
+        EventManager.FireEvent(ZolmEvent.ItemTimesChanged, new List<ItemTimesChangedEvent> { new(3, ItemCategoryConf.Hero, 1102, 0, 1) });
+
+    static void Grant(int itemId, long count)
+    {
+        if (!AppSetting.IsEnableDevGmDebug()) return;
+        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, itemId, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
+    }
+}

@@ -10,7 +10,7 @@ static unsafe partial class MessageBox
 {
     const int TryAgain = 1;
     const int Quit = 2;
-    const int MostLettersOfLine = 90;
+    const int MostLettersOfLine = 56;
 
     // On Linux the box may be set in the display server's own fonts, and nothing tells whether those have Chinese.
     static bool HasChinese => !OperatingSystem.IsLinux();
@@ -66,7 +66,7 @@ static unsafe partial class MessageBox
         .Where(line => line is not [>= '\u4E00' and <= '\u9FFF', ..])
         .Select(line => string.Concat(line.Select(letter => letter < '\u2E80' ? letter : '?')))).Trim();
 
-    /// <summary>Breaks the lines that would run off a screen of 1,280 pixels: X11's box shows each as it is.</summary>
+    /// <summary>Breaks the lines that would run off a screen of 800 pixels: X11's box shows each as it is.</summary>
     public static string Broken(string message)
     {
         var broken = new StringBuilder();

@@ -6,12 +6,17 @@ sealed unsafe class WindowInput(World world, GameWindow window)
     Rect surface;
     Rect? textArea;
 
+    /// <summary>A button was let go unheard. SDL takes it for held, and so will tell only of the next press's release.</summary>
+    bool isReleaseMissing;
+
     /// <summary>
     /// Without it, the window may lie behind others: few systems tell. On one that says nothing of the focus either, it is always there.
     /// </summary>
     public bool HasFocus { get; private set; } = true;
 
     static bool IsButtonHeld => (SDL_GetMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+
+    static bool IsButtonDown => (SDL_GetGlobalMouseState(null, null) & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
 
     /// <param name="surfaceInWindow">Where the player last saw the surface, in the window's pixels.</param>
     public void Pump(Rect surfaceInWindow)
@@ -38,10 +43,15 @@ sealed unsafe class WindowInput(World world, GameWindow window)
                 input.PressPointer(ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                if (isReleaseMissing) input.PressPointer(ToScreen(happened.button.x, happened.button.y));
+                isReleaseMissing = false;
                 input.ReleasePointer(ToScreen(happened.button.x, happened.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !IsButtonHeld:
                 input.MovePointer(-Vector2.One);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                isReleaseMissing = IsButtonHeld && !IsButtonDown;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 HasFocus = true;

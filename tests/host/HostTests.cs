@@ -37,7 +37,7 @@ public sealed class HostTests
         var path = string.Concat(Enumerable.Repeat("/a-folder", 30));
         var message = $"One.\n\n{string.Join(' ', Enumerable.Repeat("word", 50))}\n{path}\n{new string('x', 200)}";
         var broken = MessageBox.Broken(message);
-        Assert.All(broken.Split('\n'), line => Assert.InRange(line.Length, 0, 90));
+        Assert.All(broken.Split('\n'), line => Assert.InRange(line.Length, 0, 56));
         Assert.StartsWith("One.\n\nword word", broken);
         Assert.Equal(message.Replace(" ", "").Replace("\n", ""), broken.Replace(" ", "").Replace("\n", ""));
     }

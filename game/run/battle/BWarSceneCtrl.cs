@@ -39,6 +39,9 @@ public sealed partial class BWarSceneCtrl : Component
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static BWarSceneCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
+    /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
+    public IReadOnlyList<BUnitCtrl> Units => units;
+
     public bool BossDead { get; set; }
 
     /// <summary>The last boss has fallen: nothing can take the victory away any more, not even the end of the program.</summary>

@@ -2,9 +2,6 @@ namespace Zolm.Logic.Ui.Battle;
 
 public sealed partial class BWarSceneCtrl
 {
-    /// <summary>The hero and all that the generator has sent, in the order of their coming. Towers and pets aren't among them.</summary>
-    public IReadOnlyList<BUnitCtrl> Units => units;
-
     public bool IsBattling() => IsWorking();
 
     public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);

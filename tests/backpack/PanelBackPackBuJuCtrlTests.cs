@@ -23,9 +23,9 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
     }
 
     [Fact]
-    public void An_advert_item_neither_moves_nor_merges_nor_sells_until_it_is_claimed()
+    public void An_advert_item_neither_moves_nor_merges_nor_sells_nor_takes_a_gem_until_it_is_claimed()
     {
-        var own = Game.GiveItem(Dagger + 1, 7);
+        var own = Game.GiveItem(Bow + 1, 7);
         Game.GiveItem(Apple);
         Board.RerollOneStorageAdvItem(round: 1, 0, 0, 0, [], []);
         for (var count = 0; count < 2; count++) Board.RerollOneStorageAdvItem(round: 1, oddsOwnLevel2: 1, 0, 0, [], []);
@@ -34,13 +34,13 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
         Assert.False(Game.IsShown("TwinMarkGo"));
 
         Assert.Equal(0, Board.OnItemRemoved(Game.Run, IdOf(unwanted), sell: true, false, false));
-        Game.DragOnto(own, offered);
-        Assert.Equal("105@box 210@box 105@box", Places);
+        Game.DragOnto(own, offered).DragOnto(Game.GiveItem(Ruby), offered);
+        Assert.Equal("123@box 210@box 123@box 401@box", Places);
         Assert.Throws<DriverException>(() => Game.HoldOverCell(offered, 0));
         Game.Release().WaitFor<PanelWatchAdvToGetBagItemCtrl>().OnGet();
 
         Game.SettleBoard().DragOnto(offered, own);
-        Assert.Equal("210@box 106@box", Places);
+        Assert.Equal("210@box 401@box 124@box", Places);
     }
 
     [Theory]

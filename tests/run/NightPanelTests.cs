@@ -85,15 +85,16 @@ public sealed class NightPanelTests : RunPanelTest
     }
 
     [Theory]
-    [InlineData("ButtonNo", 0, 0)]
-    [InlineData("ButtonYes", 1, -.06f)]
-    public void A_deal_costs_its_price_only_when_it_is_taken(string button, int skills, float speedChange)
+    [InlineData("ButtonNo", "不了", 0, 0)]
+    [InlineData("ButtonYes", "成交", 1, -.06f)]
+    public void A_deal_costs_its_price_only_when_it_is_taken(string button, string caption, int skills, float speedChange)
     {
         float Speed() => Run.unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrAtkSpeedFactor);
         SkillConfTable.Instance.Dict[91002].AddPlayerAttrs = ["2:-0.06"];
         var before = Speed();
         Run.SkillSelectCtrlMeetCost.ShowUIChooseSkillByMeetCost("91002", [20004]);
-        Game.Advance(Entrance).Tap(button);
+        Assert.Equal(caption, Game.Advance(Entrance).TextOf(button));
+        Game.Tap(button);
         Assert.Equal(skills, Skills.Count);
         Assert.Equal(speedChange, Speed() - before, .001f);
         AssertNightIsOver();

@@ -145,6 +145,7 @@ public sealed class RunEconomyTests : RunTest
         Constant(ConstConf.BattleRoundRewardCoinNum).IntValue = 20;
         Run.Money.EarnNightly();
         Assert.Equal(($"{coins} {coins}", "22", shownFactor), (Coins, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
+        Assert.Equal("notes", Run.BuJuCtrl.CoinGotFlyToTransform!.GetComponent<Image>()!.Sprite!.Name);
     }
 
     [Fact]

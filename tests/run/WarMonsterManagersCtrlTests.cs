@@ -9,9 +9,9 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
     [Fact]
     public void Monsters_come_in_batches_but_not_in_a_pause_and_the_day_waits_for_the_special_ones()
     {
-        BeginDay(11, day =>
+        BeginDay(12, day =>
         {
-            day.AddSpecialMonster(Spitter, 2);
+            day.AddSpecialMonster(Spitter, 3);
             day.SpecialMonsterSendDelaySeconds = 5;
         });
         foreach (var (timeScale, seconds, sent) in new[] { (1, .5, 4), (0, 9, 4), (1, 1, 8), (1, 1, 9) })
@@ -23,10 +23,11 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
 
         Enemies.ForEach(Kill);
         Game.Advance(2);
-        Assert.Equal((true, "9/11"), (Scene.IsWorking(), Game.TextOf("TextSliderInfo")));
+        Assert.Equal((true, "9/12"), (Scene.IsWorking(), Game.TextOf("TextSliderInfo")));
         Game.Advance(1);
         Assert.Equal([Spitter, Spitter], Enemies.Select(unit => unit.GetHeroConf()!.Code));
 
+        Game.WaitUntil(() => Enemies.Count == 3);
         Enemies.ForEach(Kill);
         Game.Step();
         Assert.False(Scene.IsWorking() || BWar.Instance.battling);

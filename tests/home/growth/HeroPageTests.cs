@@ -95,6 +95,7 @@ public sealed class HeroPageTests : GrowthTest
         Assert.Equal(["+45", "+5%"], Game.Texts("CurrentLevelLeiJiPropsGoTransform").Where(text => text[0] == '+'));
 
         Assert.Equal("<color=#FF0000>1</color>/2", Game.TextOf("TextCostFragment"));
+        Assert.Equal("coins", Game.Find<Label>("TextCostCoin").Transform.Parent!.Find("Icon")!.GetComponent<Image>()!.Sprite!.Name);
         Tap("ButtonUpGray");
         Assert.Equal(Text(LanguageKeysConst.ui_text_hero_level_refused), Hint);
         Tap("UIHeroUpLevel/ButtonClose");

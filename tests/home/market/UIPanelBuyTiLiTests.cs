@@ -16,6 +16,7 @@ public sealed class UIPanelBuyTiLiTests : MarketTest
     public void The_free_lunch_is_served_once_a_calendar_day()
     {
         var lunch = GoodsIn(PayItemConf.PayTiLiFree);
+        Assert.Equal(($"{lunch}", "50"), (Game.TextOf("DailyDish"), Game.TextOf("Feast")));
         DoubleTap("ButtonDailyClaim");
         Assert.Equal((60 + lunch, null), (Owned(Hp), Hint));
 

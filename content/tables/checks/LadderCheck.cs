@@ -1,0 +1,121 @@
+using System.Globalization;
+
+namespace Pip.Content;
+
+/// <summary>
+/// Numbers that grow from row to row: with the levels of an item, a card or a hero, with lessons, heaps of coins, days and stages. One that
+/// falls behind the others or leaps ahead of them has a wrong digit, or is of another currency.
+/// </summary>
+sealed class LadderCheck : TableCheck
+{
+    /// <summary>From one number to the next.</summary>
+    const float MostRise = 4;
+
+    /// <summary>Of the number before, where tuning may let one give way a little.</summary>
+    const float AboutAsMuch = .75f;
+
+    const int LongestChain = 10;
+
+    protected override void Check()
+    {
+        foreach (var chain in ChainsOfItems()) Climb(chain);
+        foreach (var level in Tables.Rows<BackpackItemQualityUpgradePriceConf>().GroupBy(price => price.Level)) Climb(level);
+        foreach (var card in Tables.Rows<BattleAttrCardLevelConf>().GroupBy(level => level.AttrId)) Climb(card);
+        foreach (var quality in Tables.Rows<BattleAttrCardQualityLevelConf>().GroupBy(level => level.Quality)) Climb(quality);
+        // How fast lessons get dearer is checked with the attributes.
+        foreach (var lessons in Tables.Rows<BattleAttrTrainConf>().GroupBy(level => level.TrainAttrId))
+            Climb(lessons, most: float.MaxValue);
+        Climb(Tables.Rows<HeroGeneralLevelConf>());
+        foreach (var stars in Tables.Rows<HeroStarLevelConf>().GroupBy(star => star.HeroCode))
+        {
+            Climb(stars, fields: [nameof(HeroStarLevelConf.CostGold), nameof(HeroStarLevelConf.CostSelfCard)]);
+            // The first star may give twice as much as each that follows.
+            Climb(stars, least: .5f, fields: nameof(HeroStarLevelConf.AddPlayerAttrs));
+        }
+        Climb(Tables.Rows<LevelConf>());
+        Climb(Tables.Rows<LevelBattleConf>());
+
+        var heaps = Tables.Rows<PayItemConf>().Where(offer => offer.TotalLimitBuyCount == 0);
+        foreach (var shelf in heaps.GroupBy(offer => (offer.Category, offer.PayCostType))) Climb(shelf);
+        Climb(Tables.Rows<CheckInServerOpenConf>());
+        Climb(Tables.Rows<BattlePassConf>());
+        Climb(
+            Tables.Rows<BackpackStageConf>(), least: AboutAsMuch, fields:
+            [
+                nameof(BackpackStageConf.PassRewards), nameof(BackpackStageConf.PassBigWinRewards),
+                nameof(BackpackStageConf.PassPerfectWinRewards), nameof(BackpackStageConf.RewardDiamond),
+                nameof(BackpackStageConf.RewardBangBangTang),
+            ]);
+
+        var dishes = Tables.Rows<SkillConf>().Where(skill => skill.SkillCategory == BattleSkillCategory.Food).OrderBy(dish => dish.Quality);
+        Climb(dishes, least: AboutAsMuch, fields: nameof(SkillConf.AddPlayerAttrs));
+        foreach (var menu in dishes.GroupBy(dish => dish.Quality))
+            Climb(menu.OrderBy(dish => dish.Price), most: 2, fields: nameof(SkillConf.Price));
+    }
+
+    IEnumerable<List<BackpackItemConf>> ChainsOfItems()
+    {
+        var items = Tables.Rows<BackpackItemConf>().ToLookup(item => $"{item.Id}");
+        var higher = Tables.Rows<BackpackItemConf>().Select(item => item.NextHighLevelItem).ToHashSet();
+        foreach (var first in Tables.Rows<BackpackItemConf>().Where(item => !higher.Contains($"{item.Id}")))
+        {
+            List<BackpackItemConf> chain = [first];
+            while (chain.Count < LongestChain && items[chain[^1].NextHighLevelItem].FirstOrDefault() is { } next) chain.Add(next);
+            yield return chain;
+        }
+    }
+
+    /// <summary>
+    /// Looks at some fields, or at all. Each number is a ladder by itself, and in a list each attribute and currency. 0 stands for none.
+    /// </summary>
+    /// <param name="least">Of the number before.</param>
+    /// <param name="most">Times the number before.</param>
+    void Climb(IEnumerable<KeyAbleConf> rows, float least = 1, float most = MostRise, params string[] fields)
+    {
+        var ladders =
+            from row in rows
+            from field in row.GetType().GetFields()
+            where fields is [] ? !field.IsStatic : fields.Contains(field.Name)
+            from number in NumbersIn(field.GetValue(row)!)
+            group (Row: row, number.Value) by (field.Name, number.Of);
+        foreach (var ladder in ladders)
+        {
+            List<(KeyAbleConf Row, float Value)> rungs = [.. ladder];
+            foreach (var (row, value) in rungs.Except(LongestClimb(rungs, least, most)))
+            {
+                Field(row, ladder.Key.Name, value)
+                    .Complain($"{ladder.Key.Of}{value} stands out from {string.Join(", ", rungs.Select(rung => rung.Value))}");
+            }
+        }
+    }
+
+    /// <summary>The most rungs that follow each other as they should. The others are the slips.</summary>
+    static List<(KeyAbleConf Row, float Value)> LongestClimb(List<(KeyAbleConf Row, float Value)> rungs, float least, float most)
+    {
+        List<List<(KeyAbleConf Row, float Value)>> climbs = [];
+        foreach (var (index, rung) in rungs.Index())
+        {
+            var lower = climbs.Index().Where(climb => Follows(climb.Item[^1].Value, rung.Value, index - climb.Index));
+            climbs.Add([.. lower.Select(climb => climb.Item).MaxBy(climb => climb.Count) ?? [], rung]);
+        }
+        return climbs.MaxBy(climb => climb.Count)!;
+
+        bool Follows(float lower, float value, int steps) => value >= lower * least && value <= lower * MathF.Pow(most, steps);
+    }
+
+    /// <summary>What each number is of: in "101:2:60" of "101:2:".</summary>
+    static IEnumerable<(string Of, float Value)> NumbersIn(object value) => value switch
+    {
+        int or float => NumberIn($"{value}"),
+        string[] or AttrBonus<BattleAttr>[] or AttrBonus<PlayerBackpackAttr>[] =>
+            ((Array)value).Cast<object>().Select(entry => $"{entry}").Where(entry => entry.Contains(':')).SelectMany(NumberIn),
+        _ => [],
+    };
+
+    static IEnumerable<(string Of, float Value)> NumberIn(string entry)
+    {
+        var start = entry.LastIndexOf(':') + 1;
+        var isNumber = float.TryParse(entry[start..], CultureInfo.InvariantCulture, out var number);
+        return isNumber && number != 0 ? [(entry[..start], number)] : [];
+    }
+}

@@ -10,6 +10,7 @@ sealed class MarkMaker : KitMaker
     protected override IEnumerable<Recipe> Recipes(ContentFolder content) =>
     [
         Whole("red-dot", 80, 80, RedDot),
+        Whole("ticket-dot", 128, 128, TicketDot),
         Whole("pin", 88, 88, (canvas, body) => canvas.Picture("bead gold", body, ink: 10)),
         Tag("red", Tone.Red),
         Tag("teal", Tone.Teal),
@@ -51,6 +52,13 @@ sealed class MarkMaker : KitMaker
         using var glint = Draw.Oval(body.MidX - 9, body.MidY - 11, 8, 6);
         canvas.Solid(ball, Tone.Red, ink: 10, relief: 8);
         canvas.FillShape(glint, Tone.White.Fade(.8f));
+    }
+
+    static void TicketDot(SKCanvas canvas, SKRect body)
+    {
+        using var ball = Draw.Oval(body.MidX, body.MidY, 56, 56);
+        canvas.Solid(ball, Tone.White, ink: 10, relief: 8);
+        canvas.Picture("ticket", body.Grow(-17), ink: 6);
     }
 
     static void SleepingJelly(SKCanvas canvas, SKRect body)

@@ -18,7 +18,15 @@ public sealed class StageAdviceTests
         var stage = BackpackDataService.GetCurrentStageConf();
         var names = HeroConfTable.Instance.List.Select(row => LanguageTextManager.GetText(LanguageKeysConst.HeroName(row.Code))!);
         var fall = new Downfall(LanguageKeysConst.ui_text_felled_by_blow, names.MaxBy(name => name.Length), 9999);
+        object?[] forecast = [1.5f, 25, LanguageTextManager.GetText(LanguageKeysConst.ui_text_boss_shrugs_off, 40)];
         AssertSupplyGives(LanguageKeysConst.StageAdvice, day: 1);
+
+        // The boss's numbers come with his advice: he takes 100 of 400 life at a blow, and feels six tenths of each hit.
+        var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(stage.BossMonsterId)];
+        (boss.InitAttackCooltime, boss.InitDefense, boss.InitPlayerAttrs) = (1.5f, 0, [new(BattleAttr.BattleAttrDamageReducePer, 40)]);
+        stage.BossDamage = 110;
+        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 400);
+        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 10);
         AssertSupplyGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds - 1);
 
         // From here on, each advice comes after what felled the hero.
@@ -112,6 +120,8 @@ public sealed class StageAdviceTests
         (string Key, object?[] Arguments) Told(RunSubPanel panel, string key, params object?[] arguments) =>
             panel is PanelBattleResultFailCtrl
                 ? (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)])
+                : panel is PanelBattleSupplyCtrl && key.Contains("boss", StringComparison.Ordinal)
+                ? (LanguageKeysConst.ui_text_boss_strikes, [LanguageTextManager.GetText(key), .. forecast])
                 : (key, arguments);
     }
 

@@ -9,6 +9,7 @@ sealed class RunPanelSamples : SampleSet
     public override IEnumerable<Sample> Samples =>
     [
         Event("BattleSupplyCtrl", SupplyBoxDrop, "ButtonGet") with { Seconds = 3 },
+        Played("BattleSupplyCtrl.boss", MeetBossSoon, "ButtonGet") with { Seconds = 3 },
         InRun("SuperSupplySelectCtrl", run => run.SuperSupplySelectCtrl.ShowSupply(run, 30001, 30004, 30005), "ButtonClose"),
         Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
@@ -82,6 +83,12 @@ sealed class RunPanelSamples : SampleSet
         game.Field.BattlePlayerCtrl.UsedRevival = true;
         game.Hero.OnDamage(game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!, 1130, crit: false, reflectable: false);
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl"));
+    }
+
+    static void MeetBossSoon(HeadlessGame game)
+    {
+        game.Run.Course.StoreDay(2);
+        game.ShowEvents(SupplyBoxDrop);
     }
 
     static void WinTheLastStage(HeadlessGame game) => game.StartRun(stage: BackpackStageUtil.GetConfigPVEMaxStageCode())

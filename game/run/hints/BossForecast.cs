@@ -1,0 +1,51 @@
+using static zolm.confapi.BattleAttr;
+using static zolm.confapi.LanguageKeysConst;
+
+namespace Zolm.Logic.Ui.Battle;
+
+/// <summary>What a stage's boss and the hero, trained and packed as he is now, will do to each other.</summary>
+sealed class BossForecast
+{
+    readonly HeroConf row;
+    readonly UnitData boss = new();
+    readonly UnitData hero = new();
+    readonly List<BackpackItemConf> weapons;
+
+    public BossForecast(UIBackPackBattleRoundHome run, BackpackStageConf stage, HeroConf row)
+    {
+        this.row = row;
+        BWar.SinkHeroBaseAttrs(boss, row.Code).AddAttrVal(BWar.Instance.EnemyInitUnitData);
+        MonsterStats.Apply(boss, row, boss: true, BattlePlan.Of(stage, stage.Rounds));
+        run.SinkAllBattleTotalAttrsData(hero);
+        weapons = [.. run.BuJuCtrl.Items.In(ItemPlace.Board).Select(item => item.Row!).Where(item => item.DamageVal > 0)];
+    }
+
+    float Blow => hero.ApplyDamageReduce(boss.GetSingleDamage() * boss.GetSingleDamageRate() - hero.GetDefense());
+
+    float SecondsBetweenBlows => boss.GetAttrVal(BattleAttrAtkCooltime) / boss.GetAtkSpeedFactor();
+
+    /// <summary>What he withstands; the most telling thing first.</summary>
+    string? Guard
+    {
+        get
+        {
+            var shruggedOff = weapons.Count > 0 ? Percent(weapons.Min(PartShruggedOff)) : 0;
+            return shruggedOff > 0 ? LanguageTextManager.GetText(ui_text_boss_shrugs_off, shruggedOff)
+                : row.IgnoreCtrl != 0 ? LanguageTextManager.GetText(ui_text_boss_stands_firm)
+                : "";
+        }
+    }
+
+    /// <summary>The key and the arguments of a text that says it after an advice.</summary>
+    public (string Key, object?[] Arguments) Tell(string? advice) =>
+        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(Blow / hero.GetHpMax()), Guard]);
+
+    float PartShruggedOff(BackpackItemConf weapon)
+    {
+        var hit = weapon.DamageVal * (weapon.Aoe == 1 ? hero.GetRangeDamageRate() : hero.GetSingleDamageRate());
+        var felt = boss.ApplyDamageReduce(hit - (weapon.PenetrateDamage == 1 ? 0 : boss.GetDefense())) * (1 - boss.GetDodge() / 100);
+        return 1 - felt / hit;
+    }
+
+    static int Percent(float part) => (int)MathF.Round(100 * Math.Clamp(part, 0, 1));
+}

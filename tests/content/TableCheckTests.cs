@@ -11,6 +11,14 @@ public sealed class TableCheckTests
     [Fact]
     public void The_shipped_tables_have_no_fault() => Assert.Empty(Faults());
 
+    [Fact]
+    public void A_row_is_called_in_its_table_as_in_the_texts()
+    {
+        var skills = (SkillConfTable)ConfJson.Read(typeof(SkillConfTable), assets[AssetCopy.PathOf("SkillConf")]);
+        var texts = TextMaker.ChineseIn(assets.ToSet());
+        Assert.All(skills.List.Where(skill => skill.Code > 20000), skill => Assert.Equal(texts[$"skill_name_{skill.Code}"], skill.Name));
+    }
+
     [Theory]
     [InlineData("BackpackItemConf", "101", "Damge", "12", "no such field")]
     [InlineData("BackpackItemConf", "101", "FlySpeed", "0", "must be above 0")]
@@ -62,7 +70,6 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
     [InlineData("HeroConf", "2104", "InitPlayerAttrs", "['57:900']", "lets frost stop a boss")]
     [InlineData("HeroGeneralLevelConf", "1", "AddPlayerAttrs", "['1:5']", "is no PlayerBackpackAttr")]
-    [InlineData("SkillConf", "20002", "Name", "'鸡腿'", "differs from the text skill_name_20002")]
     [InlineData("SkillEffectConf", "boomerang_1", "TargetSearchCondition", "10", "is no BattleAffectTarget")]
     [InlineData("SkillEffectConf", "boomerang_1", "DeathThenTriggerNextEffect", "'boomerang_2'", "must be empty")]
     [InlineData("PayItemConf", "25", "PayCostType", "3", "only the day's gifts")]

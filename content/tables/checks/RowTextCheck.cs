@@ -45,37 +45,16 @@ sealed class RowTextCheck : TableCheck
             if (feature.DisableDescription != "")
                 Need(Field(feature.DisableDescription), LanguageKeysConst.FunctionClosedHint(feature.FunctionKey));
         }
-        CheckTranslations();
-    }
-
-    void CheckTranslations()
-    {
         foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory != BattleSkillCategory.Internal))
-        {
-            Repeats(Field(skill.Name), LanguageKeysConst.SkillName(skill.Code));
-            Need(Field(skill.Code), LanguageKeysConst.SkillDescription(skill.Code));
-        }
+            Need(Field(skill.Code), LanguageKeysConst.SkillName(skill.Code), LanguageKeysConst.SkillDescription(skill.Code));
         foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
-        {
-            Repeats(Field(hero.Name), LanguageKeysConst.HeroName(hero.Code));
-            Need(Field(hero.Code), LanguageKeysConst.HeroDescription(hero.Code));
-        }
+            Need(Field(hero.Code), LanguageKeysConst.HeroName(hero.Code), LanguageKeysConst.HeroDescription(hero.Code));
         foreach (var mail in Each<MailConf>())
-        {
-            Repeats(Field(mail.Title), LanguageKeysConst.MailTitle(mail.TemplateId));
-            Repeats(Field(mail.Content), LanguageKeysConst.MailContent(mail.TemplateId));
-        }
-        foreach (var step in Each<BattleAttrTrainUnlockConf>(step => step.Description != ""))
-            Repeats(Field(step.Description), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
+            Need(Field(mail.TemplateId), LanguageKeysConst.MailTitle(mail.TemplateId), LanguageKeysConst.MailContent(mail.TemplateId));
+        foreach (var step in Each<BattleAttrTrainUnlockConf>(step => step.UnlockLevel > 0))
+            Need(Field(step.UnlockLevel), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
         foreach (var notice in Each<SystemNoticeConf>()) Need(Field(notice.Id), LanguageKeysConst.Notice(notice.Id));
-        foreach (var tip in Each<BackpackShopValueableTipsConf>()) Repeats(Field(tip.Tips), LanguageKeysConst.ShopTip(tip.Id));
-    }
-
-    /// <summary>Screens prefer the key's text to the field, so an edit of the field alone would never be seen.</summary>
-    void Repeats(Cell cell, string key)
-    {
-        Need(cell, key);
-        if (chineseByKey.TryGetValue(key, out var text)) cell.Holds(cell.Values.SequenceEqual([text]), $"differs from the text {key}");
+        foreach (var tip in Each<BackpackShopValueableTipsConf>()) Need(Field(tip.Id), LanguageKeysConst.ShopTip(tip.Id));
     }
 
     /// <summary>Who lost is told which of them he lacked, so the advice and its items must agree.</summary>

@@ -122,7 +122,8 @@ public sealed class InputTests : ScreenTest
         Game.TapAt(Point(0, 0)).IsUnseen = true;
         Game.Advance(5).IsUnseen = false;
         Game.Hang(5);
-        Game.TapAt(Point(0, 0));
+        Assert.False(Game.PressAt(Point(0, 0)).Find<Button>("Go").IsPressed);
+        Game.Release();
         Game.Advance(.5).TapAt(Point(0, 0));
         Assert.Empty(clicks);
         Game.Advance(.2).TapAt(Point(0, 0));

@@ -38,7 +38,7 @@ public sealed partial class UIGameEnter
         if (!AppSetting.IsEnableHotUpdate()) yield break;
 
         // The hint, and the plea for a whole new package, need their words now.
-        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
         yield return PatchTask();
         for (var retry = 1; retry <= MostRetries && PatchResult == HotUpdateResult.PatchFailed; retry++)
         {

@@ -81,7 +81,7 @@ public sealed partial class UIGameEnter
     IEnumerator StartLoadingFiles()
     {
         HasInitConfFiles.Value = true;
-        if (!LanguageTextLoader.Instance.IsFinished()) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (!LanguageTextLoader.Instance.IsFinished()) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
         RefreshProgress(.11f);
         yield return AppPropertyProvider.Instance.Init();
 
@@ -161,7 +161,7 @@ public sealed partial class UIGameEnter
     {
         // The first fault tells what to do; by the next one its patches are gone.
         if (Trouble.ActiveSelf) yield break;
-        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResources();
+        if (!HasInitConfFiles.Value) yield return LanguageTextLoader.Instance.InitLanguageLocaleResourceFile();
         if (Platform.Current.HasRunOutOfMemory)
         {
             ShowTrouble(LanguageKeysConst.ui_text_start_no_memory);

@@ -69,7 +69,7 @@ public sealed class BackPackGeZiManagerTests : BoardTest
         foreach (var itemId in (int[])[Ham, Apple, Sword]) Board.OnItemRemoved(Game.GiveItem(itemId), keepXiangQianItem: false);
 
         foreach (var itemId in (int[])[Ham, Apple, Sword, Ham, Sword])
-            Board.NewBackPackItemForBuZhen(BackpackItemConfTable.Instance.GetRecord(itemId)!, Board.GetNextObjectId(), false, true);
+            Board.Maker.MakeNew(BackpackItemConfTable.Instance.GetRecord(itemId)!, Board.GetNextObjectId(), triesBoard: true);
 
         Assert.Equal("213@7,8 210@2 101@6,11 213@12,13 101@box", Places);
     }

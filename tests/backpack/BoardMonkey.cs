@@ -74,8 +74,8 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
     {
         var record = new ProtoBackpackItem { ObjectId = board.GetNextObjectId(), ItemId = Any(Kinds), SpaceIndex = -1 };
         Owe(record.ItemId, 1);
-        if (OneIn(3)) board.PutItemToSpecifiedGeZiIndex(record, false, autoMoveToStorageSpaceAfterSpawn: true, OneIn(2));
-        else board.PutItemToStorageSpace(record, false, autoPutInBag: OneIn(2));
+        if (OneIn(3)) board.Maker.MakeOnCellToMove(record, triesBoard: OneIn(2));
+        else board.Maker.MakeForStorage(record, triesBoard: OneIn(2));
     }
 
     void Owe(int itemId, int count)

@@ -50,7 +50,7 @@ public sealed class BoardMonkeyTests : BoardTest
     {
         var (lineup, places) = (Board.ExportBuZhenBackPackItems(forceExportIgnoreRed: false)!.Clone(), Places);
         BackpackDataService.LatestBackpackData!.BackpackItems = lineup.Clone();
-        Board.InitBackPackItems(immediate: true);
+        Board.RebuildItems(immediate: true);
         Game.SettleBoard();
 
         var rebuilt = Board.ExportBuZhenBackPackItems(forceExportIgnoreRed: false)!;

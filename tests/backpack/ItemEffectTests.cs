@@ -9,7 +9,7 @@ public sealed class ItemEffectTests : BoardTest
         foreach (var (angle, secondsOff, seconds) in ((int, float, float)[])[(0, .4f, 1.6f), (90, 3, 2), (180, 0, 2), (270, 0, 2)])
         {
             Grid.ForceGeZiItemToSpaceIndexAndJiaoDu([0], [0, angle]);
-            cover.StartToShowGrayCdAnimation(false, secondsOff);
+            cover.StartCooldown(secondsOff);
             var whole = cover.spriteMaskTransform.BoundsIn(Grid.Transform);
             Game.Advance(seconds / 2);
             cover.HoldWhile(() => true);
@@ -66,7 +66,7 @@ public sealed class ItemEffectTests : BoardTest
         var item = Game.GiveItem(Bow, 6).Root;
         var manager = Game.Show(Game.Load<SceneObject>("backpackitems/attribute-effects")!).GetComponent<ItemGotAttrSpriteEffectManager>()!;
         (BackpackAttr, int)[] changes = [(BackpackAttr.Heat, 3), (BackpackAttr.Damage, 1), (BackpackAttr.Cold, 0), (BackpackAttr.Mana, -2)];
-        foreach (var (attribute, change) in changes) manager.ShowAttrChangeEffect(attribute, change, item);
+        foreach (var (attribute, change) in changes) manager.ShowChange(attribute, change, item);
 
         Assert.Equal(["+3", "-2"], Game.Texts("ItemBow1"));
         Assert.Equal(.2, Game.FindAll("ItemAttributeEffect")[1].Transform.Position.Y - item.Position.Y, tolerance: .001);

@@ -60,7 +60,7 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
     {
         var records = BackpackDataService.LatestBackpackData!.BackpackItems.Item;
         records.Add(new ProtoBackpackItem { ObjectId = 50, ItemId = Ham, SpaceIndex = 0 });
-        Board.InitBackPackItems(immediate: false);
+        Board.RebuildItems(immediate: false);
 
         records.Clear();
         records.Add(new ProtoBackpackItem { ObjectId = 61, ItemId = Ruby, SpaceIndex = -1, QianRuToObjectId = "60" });
@@ -159,7 +159,7 @@ public sealed class PanelBackPackBuJuCtrlTests : BoardTest
 
     void Rebuild()
     {
-        Board.InitBackPackItems(immediate: true);
+        Board.RebuildItems(immediate: true);
         Game.SettleBoard().SettleBoard();
     }
 }

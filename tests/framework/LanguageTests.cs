@@ -98,7 +98,7 @@ public sealed class LanguageTests : ServicesTest
     void SwitchTo(string locale)
     {
         LanguageSetting.SetLanguageLocale(locale);
-        Run(LanguageTextLoader.Instance.InitLanguageLocaleResources());
+        Run(LanguageTextLoader.Instance.InitLanguageLocaleResourceFile());
         Game.Step();
     }
 }

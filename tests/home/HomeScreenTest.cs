@@ -25,11 +25,9 @@ public abstract class HomeScreenTest(params string[] arguments) : GameTest(Headl
         CurrentRun.Instance.End();
     }
 
-    protected static void Grant(int currency, long count) =>
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, currency, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
+    protected static void Grant(int currency, long count) => Purse.Give(currency, count, LogAction.Gm, "");
 
-    protected static void Spend(int currency, long count) =>
-        MockItemDataService.Instance.CostItemRes(currency, count, pushNotify: true, saveToDbDisk: true);
+    protected static void Spend(int currency, long count) => Purse.Pay(currency, count);
 
     protected void Buy(int payItem)
     {

@@ -58,7 +58,7 @@ public sealed class FirstRunTests : IDisposable
     public void A_hero_who_is_given_meanwhile_waits_for_its_end_and_it_ends_with_the_run()
     {
         game.WaitForFinger();
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Hero, 1002, 1, LogAction.Gm, "gift", push: true, saveToDbDisk: true);
+        MockItemDataService.Instance.Give(LogAction.Gm, "gift", new RewardItem(ItemCategoryConf.Hero, 1002, 1));
         Assert.False(game.Advance(1).IsShown<UIGotRewardHint>());
 
         NetClientManager.Instance.FireMockServerMessage(new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() });

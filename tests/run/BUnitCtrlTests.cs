@@ -205,7 +205,7 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         Action<BUnitCtrl>[] throws =
         [
             unit => unit.OnKnockback(),
-            unit => unit.PlayKnockBackEffect(default, .2f, 7),
+            unit => unit.PushBack(.2f, 7),
             unit => unit.PlayZhaFeiEffect(unit.Transform.Position - Vector3.UnitZ, .2f, 1, 5, 0),
         ];
         foreach (var next in throws)
@@ -253,8 +253,8 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         thrown[0].PlayZhaFeiEffect(thrown[0].Transform.Position - Vector3.UnitX, .4f, 4, 3, 2);
         thrown[1].PlayZhaFeiEffect(thrown[1].Transform.Position + Vector3.UnitZ, .4f, 4, 3, 2);
         thrown[2].PlayVortexEffect(thrown[2].Transform.Position, 4, 200, 0, 5);
-        thrown[3].PlayKnockBackEffect(default, .5f, 7);
-        Hero.PlayKnockBackEffect(default, .5f, 7);
+        thrown[3].PushBack(.5f, 7);
+        Hero.PushBack(.5f, 7);
         Game.Advance(1.5);
         Assert.True(thrown[2] is { ControledByVortex: true, Transform.Position.Y: > .4f });
 
@@ -270,7 +270,7 @@ public sealed class BUnitCtrlTests : BattlefieldTest
     {
         Action<BUnitCtrl>[] throws =
         [
-            unit => unit.PlayKnockBackEffect(default, .5f, 3),
+            unit => unit.PushBack(.5f, 3),
             unit => unit.OnKnockback(),
             unit => unit.PlayZhaFeiEffect(unit.Transform.Position + Vector3.UnitZ, .4f, 2, 1, 0),
             unit => unit.PlayVortexEffect(unit.Transform.Position + Vector3.UnitX * 3, 1, 80, 1, 3),

@@ -166,7 +166,7 @@ public sealed class NightPanelTests : RunPanelTest
     {
         foreach (var row in SkillConfTable.Instance.List) (row.Price, row.GetBattleExp) = (10, 0);
         ConstConfTable.Instance.GetRecord(ConstConf.BackpackOneDiamondConvertCoinRate)!.IntValue = 5;
-        MockItemDataService.Instance.CostDiamond(Diamonds - 2, true, true);
+        Purse.Pay(ItemConf.Money, Diamonds - 2);
         Run.Money.Add(14);
         Show(SelectFood).Advance(.5);
         var dish = Cards[0];
@@ -265,7 +265,7 @@ public sealed class NightPanelTests : RunPanelTest
     public void An_advert_frees_a_locked_item_and_another_opens_a_cell()
     {
         Run.BuJuCtrl.AddOneBagItemNeedGetByAdv(7);
-        Run.BuJuCtrl.NewBackPackItemForBuZhen(BackpackItemConfTable.Instance.GetRecord(Knife)!, 7, false, false);
+        Run.BuJuCtrl.Maker.MakeNew(BackpackItemConfTable.Instance.GetRecord(Knife)!, 7);
         Run.backPackGeZiManager.TryOpenGeZiByAdv();
         Game.Advance(1).TapItem(Run.BuJuCtrl.Items.Single(item => item.ItemId == Knife)).Advance(.5).Tap("ButtonGetAdv").Advance(Advert);
         Assert.False(Run.BuJuCtrl.IsBagItemNeedToGetByAdv(7));

@@ -10,14 +10,13 @@ public static class Fortunes
     /// <summary>Adds so much of a currency, and lets the screens hear of it.</summary>
     public static HeadlessGame Give(this HeadlessGame game, int itemCode, int amount)
     {
-        MockItemDataService.Instance.addItem(
-            ItemCategoryConf.Item, itemCode, amount, LogAction.Init, "sample", push: true, saveToDbDisk: true);
+        Purse.Give(itemCode, amount, LogAction.Init, "sample");
         return game;
     }
 
     public static HeadlessGame SpendAllDiamonds(this HeadlessGame game)
     {
-        MockItemDataService.Instance.CostDiamond(MockItemDataService.Instance.GetDiamonds(), pushNotify: true, saveToDbDisk: true);
+        Purse.Pay(ItemConf.Money, Purse.Diamonds);
         return game;
     }
 

@@ -18,7 +18,7 @@ sealed class AdvertItems(PanelBackPackBuJuCtrl panel)
         if (Choose() is not { } row) return;
         var objectId = panel.GetNextObjectId();
         Lock(objectId);
-        panel.NewBackPackItemForBuZhen(row, objectId, showNewGeneratedEffect: true, autoPutInBag: false);
+        panel.Maker.MakeNew(row, objectId);
 
         BackpackItemConf? Choose()
         {

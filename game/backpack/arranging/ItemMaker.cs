@@ -29,7 +29,15 @@ sealed partial class ItemMaker(PanelBackPackBuJuCtrl panel)
         return recalled.ConvertAll(load => load.Record);
     }
 
-    public void MakeForStorage(ProtoBackpackItem record, bool triesBoard) => Make(record, isForStorage: !triesBoard, put: item =>
+    /// <summary>A new item for the box or, if asked and there is room, for the board.</summary>
+    public void MakeNew(BackpackItemConf row, int objectId, bool triesBoard = false)
+    {
+        var record = new ProtoBackpackItem { ObjectId = objectId, ItemId = row.Id, SpaceIndex = -1 };
+        BackpackDataService.OnBuyedNewItem(record);
+        MakeForStorage(record, triesBoard);
+    }
+
+    public void MakeForStorage(ProtoBackpackItem record, bool triesBoard = false) => Make(record, isForStorage: !triesBoard, put: item =>
     {
         if (triesBoard && Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: false)) ShowArrival(item);
         else if (BackPackDragRangeManager.GetInstance()?.Shelf is { } shelf)
@@ -43,11 +51,10 @@ sealed partial class ItemMaker(PanelBackPackBuJuCtrl panel)
         if (panel.IsLuckyObject(record.ObjectId)) item.ShowLuckyAnimationEffect(panel.LuckyHintCtrl);
     });
 
-    public void MakeOnCell(ProtoBackpackItem record, bool movesOn, bool triesBoard) => Make(record, item =>
+    public void MakeOnCell(ProtoBackpackItem record) => Make(record, item =>
     {
         Board.PutBackBackItemToGeZiIndex(item, record);
-        if (!movesOn) Board.Receive(item);
-        else if (!triesBoard || !Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: true)) FlyToStorage(item);
+        Board.Receive(item);
     });
 
     /// <summary>The only way that also makes a bag.</summary>

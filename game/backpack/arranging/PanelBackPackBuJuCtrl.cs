@@ -112,23 +112,7 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
 
     public bool IsLuckyObject(int objectId) => luckyObjectIds.Contains(objectId);
 
-    // Making items. They appear when their template has loaded; the flags for effects change nothing.
-
-    /// <summary>A new item for the box or, when asked and there is room, for the board.</summary>
-    public void NewBackPackItemForBuZhen(BackpackItemConf itemConf, int nextObjectId, bool showNewGeneratedEffect, bool autoPutInBag)
-    {
-        var record = new ProtoBackpackItem { ObjectId = nextObjectId, ItemId = itemConf.Id, SpaceIndex = -1 };
-        BackpackDataService.OnBuyedNewItem(record);
-        PutItemToStorageSpace(record, showNewGeneratedEffect, autoPutInBag);
-    }
-
-    public void PutItemToStorageSpace(ProtoBackpackItem backpackItem, bool showNewGeneratedEffect, bool autoPutInBag) =>
-        Maker.MakeForStorage(backpackItem, autoPutInBag);
-
-    public void PutItemToSpecifiedGeZiIndex(
-        ProtoBackpackItem backpackItem, bool showItemSpawnEffect, bool autoMoveToStorageSpaceAfterSpawn,
-        bool tryAutoPutInBagBeforeMoveToStorage) =>
-        Maker.MakeOnCell(backpackItem, autoMoveToStorageSpaceAfterSpawn, tryAutoPutInBagBeforeMoveToStorage);
+    // Making items. They appear when their template has loaded.
 
     public void PutItemToQianRuToTargetItem(ProtoBackpackItem backpackItem, string qianRuToObjectId) =>
         Maker.MakeInSocket(backpackItem, qianRuToObjectId);
@@ -137,30 +121,19 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
     public void PutItemToBagOrStorage(ProtoBackpackItem backpackItem)
     {
         if (backpackItem.QianRuToObjectId != "") return;
-        if (backpackItem is { SpaceIndex: < 0, TakeUpGeZi.Count: 0 }) PutItemToStorageSpace(backpackItem, false, autoPutInBag: false);
-        else PutItemToSpecifiedGeZiIndex(backpackItem, false, false, false);
+        if (backpackItem is { SpaceIndex: < 0, TakeUpGeZi.Count: 0 }) Maker.MakeForStorage(backpackItem);
+        else Maker.MakeOnCell(backpackItem);
     }
 
     /// <summary>Makes all items anew from the run's records.</summary>
-    public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null)
+    public void RebuildItems(bool immediate)
     {
         LogUtil.Info("=======InitBackPackItems=======");
         RestoreClientZhenRongDataIfNeeded();
         Lineup.Rebuild(immediate);
         OnItemsChanged();
         ZhenRongHasChanged = false;
-        StartTask(OnInitPostAction(roundHome));
-    }
-
-    public IEnumerator OnInitPostAction(UIBackPackBattleRoundHome? roundHome)
-    {
-        yield return Lineup.SetGemsIn();
-        DoEnterShopActionIfNeeded(roundHome);
-    }
-
-    public void DoEnterShopActionIfNeeded(UIBackPackBattleRoundHome? roundHome)
-    {
-        if (BackpackDataService.LatestBackpackData is { EnteredShopFlag: false }) SocketManager.SendReq(new ProtoBackpackEnterShopReq());
+        StartTask(FinishRebuilding());
     }
 
     // Removing items
@@ -292,5 +265,16 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
     protected override void OnDestroy()
     {
         if (!World.Current.IsQuitting) BWar.Instance.BagItemsRootTransform = null;
+    }
+
+    IEnumerator FinishRebuilding()
+    {
+        yield return Lineup.SetGemsIn();
+        EnterShopIfNeeded();
+    }
+
+    static void EnterShopIfNeeded()
+    {
+        if (BackpackDataService.LatestBackpackData is { EnteredShopFlag: false }) SocketManager.SendReq(new ProtoBackpackEnterShopReq());
     }
 }

@@ -124,7 +124,7 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
     {
         if (!draging || !MayDrag) return;
         FollowPointer();
-        if (Panel is { } panel) Item.ShowBagPropsOverviewChangeHintOnDragging(panel, GetCollisionSceneObjects());
+        Panel?.Totals.Preview(Item);
     }
 
     public void OnSpriteEndDrag()

@@ -32,7 +32,7 @@ public sealed partial class BackpackStageEditorCtrl : Component
         var record = new ProtoBackpackItem { ObjectId = GetNextObjectId(), ItemId = itemId, SpaceIndex = -1 };
         (Run.BackpackItems ??= new()).Item.Add(record);
         if (GenerateItemAndShowDesc) UiUtil.ShowUIBackPackItemDescription(itemId);
-        BuJuCtrl.PutItemToStorageSpace(record, showNewGeneratedEffect: false, autoPutInBag: false);
+        BuJuCtrl.Maker.MakeForStorage(record);
         Warn(LanguageKeysConst.ui_text_editor_item_added, BackpackItemConfTable.Instance.GetRecord(itemId)?.Name);
     }
 
@@ -124,6 +124,6 @@ public sealed partial class BackpackStageEditorCtrl : Component
     {
         // Or the board would enter the shop, and the server's answer would bring the run's own items back.
         (Run.BackpackItems, Run.EnteredShopFlag) = (records, true);
-        BuJuCtrl.InitBackPackItems(immediate: true);
+        BuJuCtrl.RebuildItems(immediate: true);
     }
 }

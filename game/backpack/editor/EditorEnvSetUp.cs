@@ -15,7 +15,7 @@ public sealed class EditorEnvSetUp : Component
     {
         var (assets, texts) = (AssetManager.Instance, LanguageTextLoader.Instance);
         if (!assets.Inited) yield return assets.Initialize(ResourcePathPriorityType.PersistentDataPathPriority);
-        if (!texts.IsFinished()) yield return texts.InitLanguageLocaleResources();
+        if (!texts.IsFinished()) yield return texts.InitLanguageLocaleResourceFile();
         yield return AppPropertyProvider.Instance.Init();
         AppSetting.Instance?.InitKeyChannelProperties();
         AdvManager.Instance.InitializeSDK();

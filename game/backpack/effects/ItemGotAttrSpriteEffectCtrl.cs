@@ -13,7 +13,7 @@ public sealed partial class ItemGotAttrSpriteEffectCtrl : Component
     public float duration = 1;
 
     /// <summary>The number counts the effects on the same item from 1, and keeps them apart.</summary>
-    public void ShowAttrChangeEffect(BackpackAttr attr, int changeVal, Vector3 beginPos, SpriteRenderer? sprite, int seqIndex)
+    public void ShowChange(int changeVal, Vector3 beginPos, SpriteRenderer? sprite, int seqIndex)
     {
         if (changeVal == 0) return;
         ShowParts(picture: sprite != null, amount: true);

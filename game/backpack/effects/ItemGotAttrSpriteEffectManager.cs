@@ -22,11 +22,11 @@ public sealed partial class ItemGotAttrSpriteEffectManager : Component
     public int testAttrCount = 1;
 
     /// <summary>Nothing shows for a change of 0, or for an attribute without a picture. The effects are numbered here.</summary>
-    public void ShowAttrChangeEffect(BackpackAttr attr, int changeVal, Transform itemTransformParent, int seqIndex = 1)
+    public void ShowChange(BackpackAttr attr, int changeVal, Transform itemTransformParent)
     {
         if (changeVal == 0 || PictureOf(attr) is not { } picture) return;
         var number = 1 + itemTransformParent.Children.Count(child => child.Name == EffectTemplateSceneObject.Name);
-        MakeOn(itemTransformParent).ShowAttrChangeEffect(attr, changeVal, itemTransformParent.Position, picture, number);
+        MakeOn(itemTransformParent).ShowChange(changeVal, itemTransformParent.Position, picture, number);
     }
 
     public void ShowStaminaOutOfUsage(Transform itemTransformParent) => MakeOn(itemTransformParent).ShowStaminaOutOfUsageEffect();

@@ -40,7 +40,7 @@ public sealed partial class BackPackItemGeZiCtrl
         {
             Pulse.Stop();
             if (IsBag) return;
-            if (triggerLightingCdAfterDone && lightingCover != null) lightingCover.StartToShowGrayCdAnimation(true, 2 * halfTime);
+            if (triggerLightingCdAfterDone && lightingCover != null) lightingCover.StartCooldown(2 * halfTime);
             else if (fightObject is { Dead: true }) spriteGrayCtrl?.SetGraySpriteState(show: true, stopOnGoingAnimation: false);
         });
     }

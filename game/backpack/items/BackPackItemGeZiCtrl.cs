@@ -141,10 +141,6 @@ public sealed partial class BackPackItemGeZiCtrl : Component
         return cells;
     }
 
-    /// <summary>Shows beside the totals what a drop at this place would change.</summary>
-    public void ShowBagPropsOverviewChangeHintOnDragging(PanelBackPackBuJuCtrl buJuCtrl, ContactMap collisions) =>
-        buJuCtrl.Totals.Preview(this);
-
     /// <summary>The snap ("XiFu") after a drop.</summary>
     public IEnumerator DoAutoXiFuToCorrectPos(ContactMap collisions, ItemOrigin origin) => ItemDrop.Snap(this, collisions, origin);
 

@@ -41,9 +41,8 @@ public sealed partial class SpriteGrayCdCtrl : Component
         Drain(0);
     }
 
-    /// <param name="activateItemAfterDone">Changes nothing.</param>
     /// <param name="subTotalTime">Taken off the cool-down, if that is longer.</param>
-    public void StartToShowGrayCdAnimation(bool activateItemAfterDone, float subTotalTime)
+    public void StartCooldown(float subTotalTime = 0)
     {
         (secondsOff, secondsPassed, isDraining) = (subTotalTime, 0, true);
         SetGraySpriteState(show: true, stopOnGoingAnimation: false);

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic;
 
 /// <summary>Rewarded adverts, one at a time. This file shows them and pays their rewards; the one beside it follows the agent.</summary>
@@ -140,9 +138,7 @@ public sealed partial class AdvManager : SingletonComponent<AdvManager>
     {
         if (!AppSetting.IsEnablePureIAA() || scenarioId == ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_ADV_POINT)) return;
         var points = ConstConfTable.GetInt(ConstConf.NormalAdvRewardExtraAdvPoint);
-        if (points <= 0) return;
-        MockItemDataService.Instance.addItem(
-            ItemCategoryConf.Item, ItemConf.AdvPoint, points, LogAction.ClaimBattleResultRewardByAdv, "battleadvextra", true, true);
+        if (points > 0) Purse.Give(ItemConf.AdvPoint, points, LogAction.ClaimBattleResultRewardByAdv, "battleadvextra");
     }
 
     void RunRewardCallback()

@@ -27,12 +27,19 @@ public static class Purse
     public static bool CanPayServer(params ReadOnlySpan<(int Category, int ItemId, long Count)> price) =>
         CanPay(price) && SharedPurse.IsKnownToServer(price);
 
+    public static void Give(int currency, long count, LogAction action, string note) =>
+        MockItemDataService.Instance.Give(action, note, new RewardItem(ItemCategoryConf.Item, currency, count));
+
+    /// <summary>Takes a price that the player is known to have.</summary>
+    public static void Pay(int currency, long price, string note = "cost") =>
+        MockItemDataService.Instance.Charge(LogAction.BagEvent, note, new RewardItem(ItemCategoryConf.Item, currency, price));
+
     /// <summary>Takes the price of what a screen sells itself, or says that the money is short. Ask before handing anything out.</summary>
     public static bool TryPay(int currency, int price, string note = "cost")
     {
         try
         {
-            MockItemDataService.Instance.Charge(LogAction.BagEvent, note, new RewardItem(ItemCategoryConf.Item, currency, price));
+            Pay(currency, price, note);
             return true;
         }
         catch (ItemNotEnoughException)

@@ -75,7 +75,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         EngineLog.Info($"StartLoginFlow reconnect {reconnect}");
         reason = !reconnect ? Reason.Launch : reason == Reason.ByHand ? Reason.ByHand : Reason.LostLink;
         Enter(State.Trying, loginTimeoutSeconds);
-        Client.Close(SocketId.Main);
+        Client.CloseAll();
         if (reason != Reason.LostLink) CurrentRun.Instance.Leave();
         if (Client.IsLocalPlay)
         {
@@ -202,7 +202,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
             return;
         }
         failuresInRow = 0;
-        Client.Close(SocketId.Main);
+        Client.CloseAll();
         Enter(State.Pausing, LongestPauseSeconds);
     }
 
@@ -211,7 +211,7 @@ public sealed partial class GameLoginManager : SingletonComponent<GameLoginManag
         Enter(State.Idle);
         ClearCachedLastLoginAccountData();
         SocketMainConnectedThenFirstSendMessage = null;
-        Client.Close(SocketId.Main);
+        Client.CloseAll();
         GuideManager.Instance.ForceEndGuiding();
         UiUtil.ShowManualReLoginHint(LanguageTextManager.GetText(textKey));
     }

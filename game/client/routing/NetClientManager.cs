@@ -41,7 +41,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     public bool WouldHear(IMessage request) => StaysHere(request) || IsWebSocketOk();
 
     /// <summary>Sends once: there is no queue and no retry.</summary>
-    public void SendReq(SocketId socketId, IMessage pbMsg)
+    public void Send(IMessage pbMsg)
     {
         if (StaysHere(pbMsg)) LocalServer!.ProcessReq(pbMsg);
         else if (Link != null) Link.SendMessage(pbMsg);

@@ -8,7 +8,7 @@ public sealed partial class SocketManager : SingletonComponent<SocketManager>
     static NetClientManager Client => NetClientManager.Instance;
 
     /// <summary>Sends once; a reply, if any, comes to the callbacks of <see cref="ZolmDataResponse"/>.</summary>
-    public static void SendReq(IMessage req) => Client.SendReq(SocketId.Main, req);
+    public static void SendReq(IMessage req) => Client.Send(req);
 
     public static void AddCallback<T>(Action<T> callback) where T : IMessage => Client.AddCallback(callback);
     public static void RemoveCallback<T>(Action<T> callback) where T : IMessage => Client.RemoveCallback(callback);

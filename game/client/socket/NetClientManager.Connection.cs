@@ -1,20 +1,15 @@
-using Google.Protobuf;
-
 namespace Velk.Net;
 
 // The link, as the login sees it.
 public sealed partial class NetClientManager
 {
     /// <summary>Begins to connect; the outcome comes as a connection event. In local play nothing is opened.</summary>
-    /// <remarks>The heartbeat message is not sent from here: the login does that itself.</remarks>
-    public void Connect(SocketId sid, string? url, int port, IMessage? heatbeatReq = null)
+    public void Connect(string? url, int port)
     {
-        LogUtil.Debug(" NetClientManager.Connect sid={0} url={1} port={2}", sid, url, port);
-        if (string.IsNullOrEmpty(url)) EngineLog.Error($"NetClientManager.Connect url is not valid to sid={sid}");
+        LogUtil.Debug(" NetClientManager.Connect url={0} port={1}", url, port);
+        if (string.IsNullOrEmpty(url)) EngineLog.Error("NetClientManager.Connect url is not valid");
         else if (!IsLocalPlay) WebSocketClient.Instance.ConnectUrl(url, port);
     }
-
-    public void Close(SocketId sid) => CloseAll();
 
     public void CloseAll() => Link?.CloseSocket();
 

@@ -12,10 +12,6 @@ public sealed partial class LanguageTextLoader : SingletonComponent<LanguageText
     /// <summary>Never true: it also waits for a list of locales that nothing loads. Whoever asks loads the texts anew.</summary>
     public bool IsFinished() => false;
 
-    /// <summary>Loads the stored locale; the list of supported locales is not read.</summary>
-    public IEnumerator InitLanguageLocaleResources(string allSupportedLocalesFile = "config/locale/language_locale.csv") =>
-        InitLanguageLocaleResourceFile();
-
     /// <summary>Loads the stored locale.</summary>
     public IEnumerator InitLanguageLocaleResourceFile()
     {

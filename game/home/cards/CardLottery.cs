@@ -11,8 +11,7 @@ static class CardLottery
     public static void GiveWelcome(int diamonds)
     {
         if (MockDb.GetPlayersBean().HasClaimFreeDiamondsForCardFunction) return;
-        MockItemDataService.Instance.addItem(
-            ItemCategoryConf.Item, ItemConf.Money, diamonds, LogAction.Gm, "cardhint", push: true, saveToDbDisk: true);
+        Purse.Give(ItemConf.Money, diamonds, LogAction.Gm, "cardhint");
         MockDb.ChangePlayer(player => player.HasClaimFreeDiamondsForCardFunction = true);
     }
 

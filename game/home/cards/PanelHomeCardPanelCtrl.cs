@@ -97,7 +97,7 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
     public void RefreshActivatedHintCount() => TextActivatedCountHint.Text = LanguageTextManager.GetText(
         LanguageKeysConst.ui_text_hint_card_activated_count, $"{slots.Count(slot => !slot.IsEmptySlot())}/{slots.Count}") ?? "";
 
-    public void ScrollToActivatedCardSlot(PanelHomeCardSlotItemCtrl slot) => ActivatedScrollViewNevigation.Nevigate(slot.Transform);
+    public void ScrollToActivatedCardSlot(PanelHomeCardSlotItemCtrl slot) => ActivatedScrollViewNevigation.ScrollTo(slot.Transform);
 
     /// <summary>Brings the first empty slot into view, or else the one that is for sale.</summary>
     public void AutoScrollToAbleToHintActivatedCard()
@@ -105,12 +105,12 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
         if (slots.Count == 0) return;
         Layout.Rebuild(CardSlotItemRootTransform);
         if (FindFreeEmptyCardSlot() is { } slot) ScrollToActivatedCardSlot(slot);
-        else if (CardSlotUnLockGo.SceneObject.ActiveInHierarchy) ActivatedScrollViewNevigation.Nevigate(CardSlotUnLockGo.Transform);
+        else if (CardSlotUnLockGo.SceneObject.ActiveInHierarchy) ActivatedScrollViewNevigation.ScrollTo(CardSlotUnLockGo.Transform);
     }
 
     public void DoInventoryScrollToBattleAttrCard(BattleAttr card)
     {
-        if (inventory.GetValueOrDefault(card).OrNull() is { } entry) InventoryScrollViewNevigation.Nevigate(entry.Transform);
+        if (inventory.GetValueOrDefault(card).OrNull() is { } entry) InventoryScrollViewNevigation.ScrollTo(entry.Transform);
     }
 
     public void OnNewCardSlotUnLocked()

@@ -74,9 +74,7 @@ public sealed class UIGetAdvPoint : UIPanelLogic
     {
         PlayerDataService.IncreasePlayerWatchAdvCounterStat();
         var earnsBonus = BonusPeriod > 0 && Watched % BonusPeriod == 0;
-        MockItemDataService.Instance.addItem(
-            ItemCategoryConf.Item, ItemConf.AdvPoint, Points + (earnsBonus ? Bonus : 0), LogAction.ClaimBattleResultRewardByAdv,
-            "battleadv", push: true, saveToDbDisk: true);
+        Purse.Give(ItemConf.AdvPoint, Points + (earnsBonus ? Bonus : 0), LogAction.ClaimBattleResultRewardByAdv, "battleadv");
         if (!IsRunning) return;
 
         Gains.FlyFrom(Programme.Transform);

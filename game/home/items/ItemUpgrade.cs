@@ -44,14 +44,7 @@ sealed class ItemUpgrade(int itemId)
     public int Buy()
     {
         var nextId = Next!.Id;
-
-        // The ledger refuses even a price of nothing to a player who has never held a soul stone.
-        if (Price is int price and > 0)
-        {
-            MockItemDataService.Instance.subItem(
-                ItemCategoryConf.Item, ItemConf.SoulStone, price, LogAction.BagEvent, "upweapon",
-                pushNotify: true, saveToDbDisk: true);
-        }
+        Purse.Pay(ItemConf.SoulStone, Price ?? 0, "upweapon");
         player.SetBackpackItemUpgradeToLevelItem(FirstId, nextId);
         player.OnUnlockGuideItem(nextId);
         LogUtil.Info("Upgrade {0} to {1} => level: {2}", FirstId, nextId, Level + 1);

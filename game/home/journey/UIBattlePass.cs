@@ -63,7 +63,7 @@ public sealed partial class UIBattlePass : UIPanelLogic
 
         // Laid out at once, so that the summit isn't seen for a moment before the jump.
         Layout.Rebuild(ItemRootTransform);
-        ScrollNevigation.Nevigate(_passItemCtrls[GetCurrentBattlePassOpenToId(stage)].Transform);
+        ScrollNevigation.ScrollTo(_passItemCtrls[GetCurrentBattlePassOpenToId(stage)].Transform);
     }
 
     void RefreshGoldenPath()

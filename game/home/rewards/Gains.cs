@@ -22,7 +22,7 @@ static class Gains
     public static void Grant(string[] rewards, LogAction action, string note, Transform source)
     {
         FlyFrom(source);
-        MockItemDataService.Instance.addItem(RewardItem.GetRewardsItem(rewards), action, note, push: true, saveToDbDisk: true);
+        MockItemDataService.Instance.Give(action, note, RewardItem.GetRewardsItem(rewards) ?? []);
         NameThoseWithoutBar(rewards);
     }
 

@@ -83,8 +83,7 @@ public sealed class UIGmTool : UIPanelLogic
 
     static void Bind(Button button, Action<PlayersBean> change) => button.Clicked.Add(() => MockDb.ChangePlayer(change));
 
-    internal static void Grant(int currency, long count) =>
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, currency, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
+    internal static void Grant(int currency, long count) => Purse.Give(currency, count, LogAction.Gm, "");
 
     void SetStage()
     {

@@ -34,15 +34,15 @@ public sealed partial class PanelHomeShopCtrl : Component
     /// <summary>Closes the gap of a block that was hidden, or makes room for one that was shown, inside this call.</summary>
     public void RefreshScrollViewLayout() => Layout.Rebuild(ScrollViewContentTransform);
 
-    public void ScrollToDiamondCategory() => ScrollNevigation.Nevigate(DiamondParentTransform);
+    public void ScrollToDiamondCategory() => ScrollNevigation.ScrollTo(DiamondParentTransform);
 
-    public void ScrollToCoinCategory() => ScrollNevigation.Nevigate(CoinParentTransform);
+    public void ScrollToCoinCategory() => ScrollNevigation.ScrollTo(CoinParentTransform);
 
-    public void ScrollToWeaponPackageCategory() => ScrollNevigation.Nevigate(GroupWeaponPackageRootGo.Transform);
+    public void ScrollToWeaponPackageCategory() => ScrollNevigation.ScrollTo(GroupWeaponPackageRootGo.Transform);
 
-    public void ScrollToCapBonusPackageCategory() => ScrollNevigation.Nevigate(GroupCapBonusPackageRootGo.Transform);
+    public void ScrollToCapBonusPackageCategory() => ScrollNevigation.ScrollTo(GroupCapBonusPackageRootGo.Transform);
 
-    public void ScrollToNoAdvPackageCategory() => ScrollNevigation.Nevigate(GroupAdvPackageRootGo.Transform);
+    public void ScrollToNoAdvPackageCategory() => ScrollNevigation.ScrollTo(GroupAdvPackageRootGo.Transform);
 
     protected override void OnStart() => LoadShopItems();
 
@@ -80,7 +80,7 @@ public sealed partial class PanelHomeShopCtrl : Component
         {
             if (offer is not { Category: CoinCategory, PayCostType: PayCostType.Diamond }) continue;
             var item = ShopCoinGo.CopyTo(CoinParentTransform, offer.Code);
-            item.LoadItem(this, offer);
+            item.LoadItem(offer);
             item.SceneObject.SetActive(true);
         }
     }

@@ -10,8 +10,8 @@ public sealed partial class ScrollViewNevigation : Component
 
     ScrollView View => scrollRect ??= GetComponent<ScrollView>()!;
 
-    /// <summary>Brings the item as near to the middle as the ends allow. It is there at once, whatever the duration.</summary>
-    public void Nevigate(Transform item, float durationSecond = 0)
+    /// <summary>Brings the item as near to the middle as the ends allow, at once.</summary>
+    public void ScrollTo(Transform item)
     {
         var viewport = View.Viewport ?? View.Transform;
         var offCentre = item.BoundsIn(viewport).Center - viewport.Rect.Center;

@@ -1,8 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>A heap of coins.</summary>
-public sealed class ShopItemCoinCtrl : ShelfItem
+public sealed partial class ShopItemCoinCtrl : ShelfItem
 {
-    public void LoadItem(PanelHomeShopCtrl shop, PayItemConf payItemConf) =>
-        Show(payItemConf, PayUtil.FirstCount(payItemConf.DirectRewards));
+    public void LoadItem(PayItemConf payItemConf) => Show(payItemConf, PayUtil.FirstCount(payItemConf.DirectRewards));
 }

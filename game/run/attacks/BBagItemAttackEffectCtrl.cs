@@ -74,16 +74,16 @@ public sealed partial class BBagItemAttackEffectCtrl : Component
     }
 
     /// <summary>Attacks and starts the cooldown, if a monster is in range.</summary>
-    public void TryToAttack(bool attackAgain = false)
+    public void TryToAttack()
     {
         if (player.FindTarget(Row.AffectTarget, Hero.GetAtkRange()) is not { } target) return;
-        AttackTarget(target, target.HitPointTransform.OrNull() ?? target.Transform, player.HitPointTransform.Position, attackAgain);
+        AttackTarget(target, target.HitPointTransform.OrNull() ?? target.Transform, player.HitPointTransform.Position);
 
         // After the throw, which deactivates this object for a moment and so ends its tasks.
         cooldownTask = StartTask(bagItem.IEShowGrayCdAndItemActivateEffect(CooldownSeconds));
     }
 
-    public void AttackTarget(BUnitCtrl target, Transform aimTransform, Vector3 beginPos, bool attackAgain = false)
+    public void AttackTarget(BUnitCtrl target, Transform aimTransform, Vector3 beginPos)
     {
         if (!RequireModel()) return;
         Hero.SetUnitLookAt(target);
@@ -112,7 +112,7 @@ public sealed partial class BBagItemAttackEffectCtrl : Component
         else effects.Sounds.PlayHitOf(Row);
 
         if (Row.ReleaseSkillTriggerType == CastsAtLanding) CastSkill(target);
-        if (MayAct && bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack(attackAgain: true);
+        if (MayAct && bagItem.GetBackPackItemGeZiCtrl().HasAttrAbleToAttackAgain()) TryToAttack();
     }
 
     public void StopSelfEffect()

@@ -34,7 +34,7 @@ public sealed class BBattleBagItemCtrl : Component
         if (view.spriteGrayCtrl.OrNull() is { } cover)
         {
             cover.cdTotalTime = cd;
-            cover.StartToShowGrayCdAnimation(false, PulseLeadSeconds);
+            cover.StartCooldown(PulseLeadSeconds);
         }
         while (Time.GameTime < readyAt - PulseLeadSeconds) yield return null;
         if (view != null) view.ShowItemActivateEffect(false, PulseSeconds);

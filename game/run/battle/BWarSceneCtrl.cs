@@ -91,17 +91,17 @@ public sealed partial class BWarSceneCtrl : Component
         if (!units.Contains(unitCtrl)) units.Add(unitCtrl);
     }
 
-    public void OnBattleWin(bool hasBoss)
+    public void OnBattleWin()
     {
         if (IsOver) return;
-        if (RoundHome?.Course.IsLastDay == true) OnBattleEnd(win: true, hasBoss);
+        if (RoundHome?.Course.IsLastDay == true) OnBattleEnd(win: true);
         else StartTask(IEEnterNextRound());
     }
 
-    public void OnBattleFail() => OnBattleEnd(false, false);
+    public void OnBattleFail() => OnBattleEnd(win: false);
 
     /// <summary>Ends the run and shows what it has earned; a run ends only once.</summary>
-    public void OnBattleEnd(bool win, bool hasBoss)
+    public void OnBattleEnd(bool win)
     {
         if (IsOver) return;
         if (win) TakeVictory();
@@ -129,7 +129,7 @@ public sealed partial class BWarSceneCtrl : Component
         if (phase is Phase.Fighting or Phase.Fallen) Enter(Phase.Fighting);
     }
 
-    public void OnPlayerRevivedFail() => OnBattleEnd(false, false);
+    public void OnPlayerRevivedFail() => OnBattleEnd(win: false);
 
     public int GetCurrentCapsRewardTempVal() => capsReward;
 
@@ -213,7 +213,7 @@ public sealed partial class BWarSceneCtrl : Component
         if (RoundHome?.Course.IsLastDay == true) TakeVictory();
         Hero.Avatar.TurnAway(false);
         yield return PerformanceUtil.NewWaitForSeconds(BossFallSeconds);
-        OnBattleWin(hasBoss: true);
+        OnBattleWin();
     }
 
     IEnumerator IEEnterNextRound()
@@ -267,7 +267,7 @@ public sealed partial class BWarSceneCtrl : Component
         }
         else if (MonsterManagersCtrl.IsSendEnemyTaskDone() && !units.Exists(IsEnemy))
         {
-            if (!context!.HasBoss) OnBattleWin(hasBoss: false);
+            if (!context!.HasBoss) OnBattleWin();
             else if (BossDead) StartTask(IEWatchBossFall());
         }
     }

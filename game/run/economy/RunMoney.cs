@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
@@ -61,7 +60,7 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
     public void SpendDiamonds(int count, bool staysInView)
     {
-        MockItemDataService.Instance.CostDiamond(count, pushNotify: true, saveToDbDisk: true);
+        Purse.Pay(ItemConf.Money, count);
         ShowDiamonds(staysInView);
     }
 

@@ -59,7 +59,7 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         var objectId = Board.GetNextObjectId();
         // Before the item is made: one whose template is at hand comes to life inside the call.
         if (isLucky) Board.RecordLuckyObjectId(objectId);
-        Board.NewBackPackItemForBuZhen(item, objectId, true, false);
+        Board.Maker.MakeNew(item, objectId);
     }
 
     /// <summary>May add an item to the box that only an advert frees.</summary>

@@ -81,22 +81,18 @@ sealed class FightPlayback(UIBackPackFightScene scene, FightRecord fight)
             case SyncItemDead:
                 if (fight.Get(due.EventSyncItemDead.ObjectId) is { PosIndex: >= 0 } usedUp) usedUp.Dead = true;
                 break;
+
+            // Only the battle log shows these, but an unknown item counts as a fault here as well.
             case AttackMissTarget:
-                scene.GetUIBackPackBattlePlayerNotLegionId(fight.Item(due.EventAttackMissTarget.ObjectId).LegionId).OnAttackMiss();
-                break;
-            case BattleStart:
-                scene.PlayerCtrlDown.OnBattleStart();
-                scene.PlayerCtrlUp.OnBattleStart();
+                fight.Item(due.EventAttackMissTarget.ObjectId);
                 break;
             case ItemDiXiaoDamage:
-                SideOf(fight.Item(due.EventItemDiXiaoDamage.ObjectId)).ShowDiXiaoDamage(due.EventItemDiXiaoDamage.Num);
+                fight.Item(due.EventItemDiXiaoDamage.ObjectId);
                 break;
-
-            // Only the battle log shows it, but an unknown item counts as a fault here as well.
             case ItemDamageZero:
                 fight.Item(due.EventItemDamageZero.ObjectId);
                 break;
-            case ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
+            case BattleStart or ItemAttrAdd or ItemAttrSub or SyncAllSceneObjects:
                 break;
             default:
                 throw new NotSupportedException($"TODO: implement {due.BackpackFightEventType}");

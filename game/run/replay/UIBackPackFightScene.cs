@@ -115,7 +115,7 @@ public sealed partial class UIBackPackFightScene : UIPanelLogic
         Fight!.Get(GetUIBackPackBattlePlayerByLegionId(legionId).ObjectId);
 
     public void PlayItemGotAttrEffect(BackpackAttr attr, int val, Transform itemTransform) =>
-        ItemGotAttrEffectManager.ShowAttrChangeEffect(attr, val, itemTransform);
+        ItemGotAttrEffectManager.ShowChange(attr, val, itemTransform);
 
     public static void NotifyLoadProgress(float progress) => EventManager.FireEvent(ZolmEvent.UIFightSceneLoadProgress, progress);
 

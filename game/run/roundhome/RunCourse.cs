@@ -120,8 +120,7 @@ public sealed class RunCourse(UIBackPackBattleRoundHome home)
     {
         if (IsClosed) return;
         End();
-        var rewards = prizes.Where(prize => prize.itemCount > 0).ToList();
-        MockItemDataService.Instance.addItem(rewards, action, note, push: true, saveToDbDisk: true);
+        MockItemDataService.Instance.Give(action, note, prizes.Where(prize => prize.itemCount > 0));
         MockBackpackService.backpackService.OnPlayerBattleFinalResult(MockDb.getPlayerBackpackData(), win, days);
         GoHome();
     }

@@ -70,8 +70,8 @@ sealed class RunOpening(UIBackPackBattleRoundHome home)
     {
         var objectId = home.BuJuCtrl.GetNextObjectId();
         var guided = new ProtoBackpackItem { ObjectId = objectId, ItemId = item.Id, SpaceIndex = GuidedWeaponCell };
-        if (isWhereGuided) home.BuJuCtrl.PutItemToSpecifiedGeZiIndex(guided, false, false, true);
-        else home.BuJuCtrl.NewBackPackItemForBuZhen(item, objectId, false, true);
+        if (isWhereGuided) home.BuJuCtrl.Maker.MakeOnCell(guided);
+        else home.BuJuCtrl.Maker.MakeNew(item, objectId, triesBoard: true);
     }
 
     void ShowHero(BBattlePlayerCtrl hero)

@@ -46,16 +46,14 @@ public sealed partial class BBattleSkillEffectCtrl : PooledEntityComponent
     public static void AddDelayDestroyToPoolToEffectRes(SceneObject sceneObject, float seconds) =>
         sceneObject.GetOrAddComponent<DelayDestroyToPool>().DelayTime = seconds;
 
-    public void StartEffect(
-        BUnitCtrl casterUnit, SkillConf skillConf, SkillEffectConf effectConf, BUnitCtrl targetUnit, float skillSpecifiedDamage)
+    public void StartEffect(BUnitCtrl casterUnit, SkillEffectConf effectConf, BUnitCtrl targetUnit, float skillSpecifiedDamage)
     {
         (targetPosition, flyFrom) = (targetUnit.Transform.Position, null);
         Begin(casterUnit, effectConf, targetUnit, skillSpecifiedDamage);
     }
 
     public void StartEffectByToTargetPos(
-        BUnitCtrl casterUnit, SkillConf skillConf, SkillEffectConf effectConf, Vector3 targetPos, Vector3 flyFromPos,
-        float skillSpecifiedDamage)
+        BUnitCtrl casterUnit, SkillEffectConf effectConf, Vector3 targetPos, Vector3 flyFromPos, float skillSpecifiedDamage)
     {
         (targetPosition, flyFrom) = (targetPos, flyFromPos);
         Begin(casterUnit, effectConf, target: null, skillSpecifiedDamage);

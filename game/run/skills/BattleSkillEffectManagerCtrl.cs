@@ -46,7 +46,7 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
         if (skillConf.GetBattleExp > 0) PanelEventSelectCtrl.Instance.OrNull()?.OnExpRewardGot(skillConf.GetBattleExp);
 
         foreach (var code in skillConf.Effects)
-            if (SkillEffectConfTable.Instance.GetRecord(code) is { } effect) ExecuteSkillEffect(Hero, skillConf, effect, Hero, 0);
+            if (SkillEffectConfTable.Instance.GetRecord(code) is { } effect) ExecuteSkillEffect(Hero, effect, Hero, 0);
     }
 
     /// <summary>Casts at a unit; without one, each effect finds its own. A damage above 0 replaces that of the effects.</summary>
@@ -54,7 +54,7 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
     {
         if (BeginCast(casterUnit, skillId) is not { } skill) return;
         foreach (var code in skill.Effects)
-            if (EffectOf(code) is { } effect) ExecuteSkillEffect(casterUnit, skill, effect, targetUnit, skillSpecifiedDamage);
+            if (EffectOf(code) is { } effect) ExecuteSkillEffect(casterUnit, effect, targetUnit, skillSpecifiedDamage);
     }
 
     /// <summary>Casts at a point of the field.</summary>
@@ -62,11 +62,10 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
     {
         if (BeginCast(casterUnit, skillId) is not { } skill) return;
         foreach (var code in skill.Effects)
-            if (EffectOf(code) is { } effect) ExecuteSkillEffectToPos(casterUnit, skill, effect, toPos, flyFromPos);
+            if (EffectOf(code) is { } effect) ExecuteSkillEffectToPos(casterUnit, effect, toPos, flyFromPos);
     }
 
-    public void ExecuteSkillEffect(
-        BUnitCtrl? casterUnit, SkillConf skillConf, SkillEffectConf effectConf, BUnitCtrl? targetUnit, float skillSpecifiedDamage)
+    public void ExecuteSkillEffect(BUnitCtrl? casterUnit, SkillEffectConf effectConf, BUnitCtrl? targetUnit, float skillSpecifiedDamage)
     {
         if (!GameUtil.odds(effectConf.Odds)) return;
         if (effectConf.Target is not (Self or Enemy) || casterUnit == null)
@@ -78,14 +77,13 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
         var target = targetUnit.OrNull() ?? BWarSceneCtrl.Instance.FindTarget(
             casterUnit, effectConf.Target == Enemy, (int)effectConf.TargetSearchCondition, effectConf.SearchRadius);
         if (target == null) return;
-        var wanted = (casterUnit, skillConf, effectConf, target, skillSpecifiedDamage);
+        var wanted = (casterUnit, effectConf, target, skillSpecifiedDamage);
         BattleEffects.SpawnTemplate(EffectTemplate, wanted, static (made, cast) =>
             Started(made, cast.casterUnit != null && cast.target != null)
-                ?.StartEffect(cast.casterUnit!, cast.skillConf, cast.effectConf, cast.target!, cast.skillSpecifiedDamage));
+                ?.StartEffect(cast.casterUnit!, cast.effectConf, cast.target!, cast.skillSpecifiedDamage));
     }
 
-    public void ExecuteSkillEffectToPos(
-        BUnitCtrl? casterUnit, SkillConf skillConf, SkillEffectConf effectConf, Vector3 toPos, Vector3 flyFromPos)
+    public void ExecuteSkillEffectToPos(BUnitCtrl? casterUnit, SkillEffectConf effectConf, Vector3 toPos, Vector3 flyFromPos)
     {
         if (!GameUtil.odds(effectConf.Odds)) return;
         if (effectConf.Target is not (Self or Enemy) || casterUnit == null)
@@ -94,9 +92,9 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
             return;
         }
 
-        BattleEffects.SpawnTemplate(EffectTemplate, (casterUnit, skillConf, effectConf, toPos, flyFromPos), static (made, cast) =>
+        BattleEffects.SpawnTemplate(EffectTemplate, (casterUnit, effectConf, toPos, flyFromPos), static (made, cast) =>
             Started(made, cast.casterUnit != null)
-                ?.StartEffectByToTargetPos(cast.casterUnit!, cast.skillConf, cast.effectConf, cast.toPos, cast.flyFromPos, 0));
+                ?.StartEffectByToTargetPos(cast.casterUnit!, cast.effectConf, cast.toPos, cast.flyFromPos, 0));
     }
 
     protected override void OnWake() => BWar.Instance.SkillEffectManagerCtrl = this;

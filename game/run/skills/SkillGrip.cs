@@ -34,7 +34,7 @@ sealed class SkillGrip
                 unit.PlayZhaFeiEffect(middle, blast.Seconds, blast.Height, blast.Distance, blast.Scatter);
                 break;
             case KnockBack when isFirst && !unit.ControledByKnockBack:
-                unit.PlayKnockBackEffect(middle, push.Seconds, push.Distance);
+                unit.PushBack(push.Seconds, push.Distance);
                 break;
             case Vortex when !unit.ControledByVortex:
                 unit.PlayVortexEffect(middle, holdSeconds, vortex.Speed, vortex.Low, vortex.High);

@@ -52,7 +52,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
 
     public void OnSpriteDrag()
     {
-        if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, showLog: true, skill!);
+        if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, skill!);
     }
 
     /// <summary>Casts where the pointer is, unless that is back on the bar or beyond the screen.</summary>

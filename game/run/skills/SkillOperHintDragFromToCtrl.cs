@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>While a skill is dragged: a row of beads from its button to the pointer, and a circle round what it will reach.</summary>
-public sealed class SkillOperHintDragFromToCtrl : Component
+public sealed partial class SkillOperHintDragFromToCtrl : Component
 {
     const float UsualRadius = 5;
 
@@ -25,7 +25,7 @@ public sealed class SkillOperHintDragFromToCtrl : Component
         return (camera.ToGround(Camera.Main!.WorldToScreenPoint(button.Position)), hero?.Transform.Position ?? camera.ToGround(screenPos));
     }
 
-    public void ShowHint(Transform fromTransform, Vector2 screenPos, bool showLog, SkillConf skillConf)
+    public void ShowHint(Transform fromTransform, Vector2 screenPos, SkillConf skillConf)
     {
         var (from, to) = WayOf(fromTransform, screenPos, skillConf);
         if (skillConf.ManualToTarget == 1) to = BWar.Instance.BattlePlayerCtrl.UnitCtrl.FeetPosition;

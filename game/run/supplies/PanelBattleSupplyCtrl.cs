@@ -43,7 +43,7 @@ public sealed class PanelBattleSupplyCtrl : RunSubPanel
     {
         if (!IsOpen) return;
         GameSoundManager.Instance.PlaySfxItemGenBySupply();
-        RoundHome.BuJuCtrl.NewBackPackItemForBuZhen(item, RoundHome.BuJuCtrl.GetNextObjectId(), true, false);
+        RoundHome.BuJuCtrl.Maker.MakeNew(item, RoundHome.BuJuCtrl.GetNextObjectId());
         FinishEvent();
     }
 

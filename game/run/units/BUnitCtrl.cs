@@ -216,8 +216,8 @@ public sealed partial class BUnitCtrl : Component
 
     public void OnVortexEnd() => motion.EndSwirl();
 
-    /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
-    public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => motion.Push(duration, range);
+    /// <summary>Along its lane.</summary>
+    public void PushBack(float duration, float range) => motion.Push(duration, range);
 
     /// <summary>Sends it along the depth of the field, between two places of the field's own.</summary>
     internal void MarchIn(float start, float end, float seconds) => motion.MarchIn(start, end, seconds);

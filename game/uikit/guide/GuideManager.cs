@@ -43,7 +43,7 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
     /// <summary>Starts a group in place of the running one, unless it is stored as done.</summary>
     public void StartGuideGroup(string code)
     {
-        if (shown != null) OnGuideGroupEnd(normal: false);
+        if (shown != null) EndGroup();
         if (PlayerClientSetting.GetNewUserGuideStep(PlayerClientSetting.NewUserGuideGroup + code) is > 0 and var doneAt)
         {
             EngineLog.Info($"=====StartGuideGroup==skip===={code} => {doneAt}");
@@ -55,13 +55,13 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
         }
 
         // A group that is between two steps gives way, too, and those who wait for its end must hear of it.
-        if (IsGuideRunning()) OnGuideGroupEnd(normal: false);
-        Overlay?.EnableMask(transparent: true);
+        if (IsGuideRunning()) EndGroup();
+        Overlay?.EnableMask();
         ExecuteGuideGroupStep(code, 1);
         BuriedPointService.Instance.OnGuideGroupStart(code);
     }
 
-    public void ForceEndGuiding() => OnGuideGroupEnd(normal: false);
+    public void ForceEndGuiding() => EndGroup();
 
     public void ExecuteGuideGroupStep(string code, int step)
     {
@@ -83,7 +83,7 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
         BuriedPointService.Instance.OnGuideGroupNormalFinished(code);
         EngineLog.Info($"End guide for not found guide step: {code}-{step}");
         EventManager.FireEvent(ZolmEvent.GuideGroupDone, code);
-        OnGuideGroupEnd(normal: true);
+        EndGroup();
     }
 
     public void OnGuideStepFinished(GuideConf step)
@@ -93,21 +93,6 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
         Overlay?.SetHintFingerShowState(false, step.ResetClickTargetAreaOnFinishedStep == 1);
         DraggingUtil.EnableDragging = false;
         ExecuteGuideGroupStep(step.GroupStep + 1);
-    }
-
-    /// <summary>Every way out of a group leads through here, so the player is never left behind the mask.</summary>
-    public void OnGuideGroupEnd(bool normal)
-    {
-        if (shown is { SaveStepState: 1 } step)
-            PlayerClientSetting.SetNewUserGuideStepInServer(PlayerClientSetting.NewUserGuideGroup + step.GroupCode, step.GroupStep);
-        var ended = group;
-        group = null;
-        preparation?.Stop();
-        ForgetStep();
-        DraggingUtil.EnableDragging = true;
-        Overlay?.HideHintContent(resetTargetClickAreaToOriginalPos: true);
-        Overlay?.DisableMask();
-        if (ended != null) EventManager.FireEvent(ZolmEvent.GuideGroupEnded, ended);
     }
 
     /// <summary>Lets the finger tap a few times on something, without blocking anything.</summary>
@@ -164,7 +149,7 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
         if (!isReady)
         {
             EngineLog.Info($"Force end guide step for pre condition not ready: {NameOf(step)}");
-            OnGuideGroupEnd(normal: false);
+            EndGroup();
             yield break;
         }
 
@@ -216,13 +201,28 @@ public sealed partial class GuideManager : SingletonComponent<GuideManager>
 
     void BlockAgain()
     {
-        if (IsGuideRunning()) Overlay?.EnableMask(transparent: true);
+        if (IsGuideRunning()) Overlay?.EnableMask();
+    }
+
+    // Every way out of a group leads through here, so the player is never left behind the mask.
+    void EndGroup()
+    {
+        if (shown is { SaveStepState: 1 } step)
+            PlayerClientSetting.SetNewUserGuideStepInServer(PlayerClientSetting.NewUserGuideGroup + step.GroupCode, step.GroupStep);
+        var ended = group;
+        group = null;
+        preparation?.Stop();
+        ForgetStep();
+        DraggingUtil.EnableDragging = true;
+        Overlay?.HideHintContent(resetTargetClickAreaToOriginalPos: true);
+        Overlay?.DisableMask();
+        if (ended != null) EventManager.FireEvent(ZolmEvent.GuideGroupEnded, ended);
     }
 
     void Abort(string reason)
     {
         EngineLog.Error(reason);
-        OnGuideGroupEnd(normal: false);
+        EndGroup();
     }
 
     void ForgetStep() => (shown, dropTarget, lastHeldOnTarget) = (null, null, null);

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Swallows every touch but those in its <see cref="TargetArea"/>, which lets them through also while it is hidden.</summary>
-public sealed class GuideMask : HoleShade
+public sealed partial class GuideMask : HoleShade
 {
     static readonly PerWorld<GuideMask?> self = new();
 
@@ -20,7 +20,8 @@ public sealed class GuideMask : HoleShade
 
     public void Init()
     {
-        restingPlace = TargetArea.Position;
+        // It darkens nothing, and is only felt.
+        (restingPlace, Alpha) = (TargetArea.Position, 0);
         Self = this;
         Close();
     }
@@ -35,9 +36,6 @@ public sealed class GuideMask : HoleShade
     public void ResetTargetAreaToOriginalPos() => TargetArea.Position = restingPlace;
 
     public void SetHintTargetClickAreaSceneObject(bool show) => TargetArea.SceneObject.SetActive(show);
-
-    /// <summary>The mask darkens nothing in either mode; it is only felt.</summary>
-    public void SetMaskDarkOrTransparent(bool transparent) => Alpha = 0;
 
     /// <summary>Lays the hole over a target.</summary>
     public void PlayHintClickTarget(Transform target, string? targetSceneObjectPathId)

@@ -23,15 +23,9 @@ public sealed partial class UIGuide : UIPanelLogic
         Instance.Value = this;
     }
 
-    public void EnableMask(bool transparent)
-    {
-        SetMaskDarkOrTransparent(transparent);
-        GuideDarkMasker.Show();
-    }
+    public void EnableMask() => GuideDarkMasker.Show();
 
     public void DisableMask() => GuideDarkMasker.Close();
-
-    public void SetMaskDarkOrTransparent(bool transparent) => GuideDarkMasker.SetMaskDarkOrTransparent(transparent);
 
     public Transform? GetMaskHintClickTargetAreaObject() => GuideDarkMasker.GetTarget();
 

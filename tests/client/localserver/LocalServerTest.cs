@@ -50,7 +50,7 @@ public abstract class LocalServerTest : GameTest
     }
 
     protected void Give(int itemId, long count, int category = ItemCategoryConf.Item) =>
-        Hear(() => Items.addItem(category, itemId, count, LogAction.Gm, "test", push: true, saveToDbDisk: true));
+        Hear(() => Items.Give(LogAction.Gm, "test", new RewardItem(category, itemId, count)));
 
     protected void LogIn() => Hear(ServerMocker.Instance!.MockLogin);
 

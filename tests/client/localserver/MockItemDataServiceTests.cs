@@ -73,7 +73,7 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     public void A_negative_cost_is_refused() =>
         Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.CostCoin(-1, true, true)).getCode());
 
-    static void Grant(string rewards) => Items.addItem(RewardItem.GetRewardsItem(rewards.Split(' ')), LogAction.Gm, "", true, true);
+    static void Grant(string rewards) => Items.Give(LogAction.Gm, "", RewardItem.GetRewardsItem(rewards.Split(' '))!);
 
     static void Consume(string costs) => Items.subItem(RewardItem.GetRewardsItem(costs.Split(' '))!, LogAction.Gm, "", true, true);
 

@@ -150,8 +150,7 @@ public sealed class HeroPageTests : GrowthTest
     public void New_heroes_are_presented_in_turn_but_not_one_whose_copies_went_into_stars()
     {
         Game.GiveHero(Pip, copies: 0, stars: 1);
-        MockItemDataService.Instance.addItem(
-            RewardItem.GetRewardsItem(["100:1001:1", "100:1002:1", "100:1003:2"]), LogAction.Gm, "", push: true, saveToDbDisk: true);
+        MockItemDataService.Instance.Give(LogAction.Gm, "", RewardItem.GetRewardsItem(["100:1001:1", "100:1002:1", "100:1003:2"])!);
         List<string> presented = [];
         while (Game.Advance(1).IsShown<UIHeroNewGotHint>())
         {

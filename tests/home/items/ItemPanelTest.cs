@@ -14,7 +14,7 @@ public abstract class ItemPanelTest() : GameTest(HeadlessGame.AtHome())
     protected static BackpackItemConf Row(int itemId) => BackpackItemConfTable.Instance.Dict[itemId];
 
     protected static void Give(int category, int code, long count) =>
-        MockItemDataService.Instance.addItem(category, code, count, LogAction.BagEvent, "test", push: true, saveToDbDisk: true);
+        MockItemDataService.Instance.Give(LogAction.BagEvent, "test", new RewardItem(category, code, count));
 
     /// <summary>Waits until the panel is there and at rest.</summary>
     protected T Settled<T>() where T : UIPanelLogic

@@ -19,7 +19,7 @@ public sealed class ScrollViewNevigationTests
             """).GetComponent<ScrollViewNevigation>()!;
         var item = game.Find("Item").Transform;
 
-        page.Nevigate(item);
+        page.ScrollTo(item);
         game.Advance(1);
 
         var place = item.BoundsIn(page.Transform).Center;

@@ -22,7 +22,7 @@ public sealed class StrikesInARunTests : IDisposable
         game.WaitUntil(() => CurrentRun.Instance.Notes != before);
         var cover = game.Find<BBattleBagItemCtrl>().GetBackPackItemGeZiCtrl().spriteGrayCtrl!;
         Assert.Equal((before + 7, true), (CurrentRun.Instance.Notes, cover.IsCdAnimationOnGoing()));
-        game.Field.OnBattleWin(hasBoss: false);
+        game.Field.OnBattleWin();
         game.Step(2);
         Assert.False(cover.IsCdAnimationOnGoing());
     }

@@ -9,20 +9,12 @@ public sealed partial class MockItemDataService : Singleton<MockItemDataService>
     public void onAfterPlayerCreated()
     {
         var rewards = RewardItem.GetRewardsItem([.. ConstServerConfTable.GetStrings(ConstServerConf.RoleInitItems)]);
-        addItem(rewards, LogAction.Init, "RoleInit", push: false, saveToDbDisk: true);
+        Grant(Unpack(rewards), LogAction.Init, "RoleInit", push: false);
     }
 
-    /// <summary>Grants one reward and returns the changed records; null when there was nothing to grant.</summary>
-    public List<PlayerItemsBean>? addItem(
-        int itemCategory, int itemId, long count, LogAction action, string note, bool push, bool saveToDbDisk) =>
-        addItem([new(itemCategory, itemId, count)], action, note, push, saveToDbDisk);
-
-    /// <summary>
-    /// Grants the rewards and returns the changed records; null when there was nothing to grant. The list is rewritten to what was
-    /// really granted. Every grant is saved, whatever <paramref name="saveToDbDisk"/> says.
-    /// </summary>
-    public List<PlayerItemsBean>? addItem(List<RewardItem>? rewardItemList, LogAction action, string note, bool push, bool saveToDbDisk) =>
-        Grant(Unpack(rewardItemList), action, note, push);
+    /// <summary>Grants the rewards, tells the client, and returns the changed records; null when there was nothing to grant.</summary>
+    public List<PlayerItemsBean>? Give(LogAction action, string note, params IEnumerable<RewardItem> rewards) =>
+        Grant(Unpack([.. rewards]), action, note, push: true);
 
     /// <summary>Stores one grant and returns the record that holds it; null for a map, which is only logged.</summary>
     public PlayerItemsBean? addPlayerItem(

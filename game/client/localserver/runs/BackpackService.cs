@@ -19,7 +19,7 @@ public sealed partial class BackpackService
         // A new player, or one whose warehouse was lost: the stage progress stays.
         var code = ConstServerConfTable.GetInt(ConstServerConf.RoleInitClassHeroCode);
         var hero = MockDb.getPlayerItem(ItemCategoryConf.Hero, code)
-            ?? Items.addItem(ItemCategoryConf.Hero, code, 1, LogAction.Init, "", push: true, saveToDbDisk: true)![0];
+            ?? Items.Give(LogAction.Init, "", new RewardItem(ItemCategoryConf.Hero, code, 1))![0];
         MockDb.ChangePlayer(player => player.head = $"{code}");
         return SetHero(bean, hero);
     }
@@ -61,7 +61,7 @@ public sealed partial class BackpackService
     }
 
     /// <summary>Always refuses: in local play the client fights the battles itself.</summary>
-    public void doStartBattle(PlayersBean player, IEnumerable<ProtoBackpackItem>? itemsList, bool challengeBossDirectly)
+    public void RefuseBattle()
     {
         BusinessException.RefuseIf(!getPlayerBackpackData().IsUnderWay);
         throw new NotSupportedException("Func disabled!");
@@ -120,8 +120,7 @@ public sealed partial class BackpackService
     static void GiveStaminaBack(PlayerBackpackBean bean)
     {
         var stamina = StaminaFor(StringUtils.ToInt32(bean.battleMode));
-        var (action, note) = (LogAction.AutoRecoverHp, "called off");
-        if (stamina > 0) Items.addItem(ItemCategoryConf.Item, ItemConf.Hp, stamina, action, note, push: true, saveToDbDisk: true);
+        if (stamina > 0) Items.Give(LogAction.AutoRecoverHp, "called off", new RewardItem(ItemCategoryConf.Item, ItemConf.Hp, stamina));
     }
 
     PlayerBackpackBean SetHero(PlayerBackpackBean bean, PlayerItemsBean hero)

@@ -29,7 +29,7 @@ public static partial class MockBackpackService
     public static void handleProtoBackpackStartToBattleReq(ProtoBackpackStartToBattleReq req)
     {
         syncPlayerBackpackItems(backpackService.getPlayerBackpackData(), req.BackpackItems);
-        backpackService.doStartBattle(MockDb.GetPlayersBean(), req.BackpackItems?.Item, req.ChallengeBossDirectly);
+        backpackService.RefuseBattle();
     }
 
     public static void handleProtoBackpackGiveUpOngoingBattleReq(ProtoBackpackGiveUpOngoingBattleReq req)

@@ -32,8 +32,8 @@ sealed class UnclaimedResult : IStoredDocument
         var run = MockDb.getPlayerBackpackData();
         if (!run.IsUnderWay || run.battleId != result.battleId) return;
 
-        var rewards = result.Rewards();
-        MockItemDataService.Instance.addItem(rewards, LogAction.ClaimActivityReward, "battlenormal", push, saveToDbDisk: true);
+        var (items, rewards) = (MockItemDataService.Instance, result.Rewards());
+        items.Grant(items.Unpack(rewards), LogAction.ClaimActivityReward, "battlenormal", push);
         if (result.win && BackpackStageConfTable.Instance.GetRecord(StringUtils.ToInt32(run.pveUsingStageCode)) is { } stage)
             MockDb.ChangePlayer(player => player.UnlockPrizeOf(stage));
         MockBackpackService.backpackService.OnPlayerBattleFinalResult(run, result.win, run.round);

@@ -96,15 +96,6 @@ public sealed partial class BackPackBattlePlayerCtrl : Component
 
     public void RefreshBlock() => BlockValCtrl.RefreshBlock(block);
 
-    /// <summary>Shows nothing: only the battle log tells of it.</summary>
-    public void OnAttackMiss() { }
-
-    /// <summary>Shows nothing: the versus intro has announced the start.</summary>
-    public void OnBattleStart() { }
-
-    /// <summary>Shows nothing: damage that an item absorbed ("DiXiao") stands only in the battle log.</summary>
-    public void ShowDiXiaoDamage(int num) { }
-
     // The side's items
 
     public void OnItemActivate(ProtoBackpackFightSceneObjectInfo obj)
@@ -132,10 +123,10 @@ public sealed partial class BackPackBattlePlayerCtrl : Component
     public void OnCdValUpdated(string backpackObjectIdOfOriginal, int cdMs) => TimedCover(backpackObjectIdOfOriginal, cdMs);
 
     public void RunCdOnceNow(string backpackObjectIdOfOriginal, int cdMs) =>
-        TimedCover(backpackObjectIdOfOriginal, cdMs)?.StartToShowGrayCdAnimation(false, 0);
+        TimedCover(backpackObjectIdOfOriginal, cdMs)?.StartCooldown();
 
     public void StartCdLoop(string backpackObjectIdOfOriginal, int cdMs) =>
-        TimedCover(backpackObjectIdOfOriginal, cdMs)?.StartToShowGrayCdAnimation(true, 0);
+        TimedCover(backpackObjectIdOfOriginal, cdMs)?.StartCooldown();
 
     static bool IsWeapon(int itemId) => BackpackItemConfTable.Instance.GetRecord(itemId) is { } row && BackpackItemConfUtil.IsWeapon(row);
 

@@ -23,4 +23,11 @@ sealed partial class ItemMaker
         yield return new WaitUntil(() => item == null || !item.Flight.IsOn);
         if (item != null) panel.ForceSyncBuZhenItemToServer(item);
     }
+
+    /// <summary>From its cell it flies into the box or, if asked and there is room, to another place on the board.</summary>
+    public void MakeOnCellToMove(ProtoBackpackItem record, bool triesBoard) => Make(record, item =>
+    {
+        Board.PutBackBackItemToGeZiIndex(item, record);
+        if (!triesBoard || !Board.TryAutoPutItemInBag(item.Root.SceneObject, item, showPutFlyEffect: true)) FlyToStorage(item);
+    });
 }

@@ -49,7 +49,7 @@ static partial class LineupSave
     {
         if (AppSetting.Instance is not { enableDevGmDebug: true } || Read(TestFileName) is not { } lineup) return;
         CurrentRun.Instance.RecordForEditor().BackpackItems = lineup;
-        panel.InitBackPackItems(immediate: true);
+        panel.RebuildItems(immediate: true);
     }
 
     // On a full disk the run goes on, and the server still hears of the lineup.

@@ -91,4 +91,26 @@ public sealed partial class PanelBackPackBuJuCtrl
     public void TestImportBackPackData() => TestImportBackPackData2();
 
     public void TestImportBackPackData2() => LineupSave.ImportForTests(this);
+
+    /// <summary>A new item for the box or, when asked and there is room, for the board.</summary>
+    public void NewBackPackItemForBuZhen(BackpackItemConf itemConf, int nextObjectId, bool showNewGeneratedEffect, bool autoPutInBag) =>
+        Maker.MakeNew(itemConf, nextObjectId, triesBoard: autoPutInBag);
+
+    public void PutItemToStorageSpace(ProtoBackpackItem backpackItem, bool showNewGeneratedEffect, bool autoPutInBag) =>
+        Maker.MakeForStorage(backpackItem, autoPutInBag);
+
+    public void PutItemToSpecifiedGeZiIndex(
+        ProtoBackpackItem backpackItem, bool showItemSpawnEffect, bool autoMoveToStorageSpaceAfterSpawn,
+        bool tryAutoPutInBagBeforeMoveToStorage)
+    {
+        if (autoMoveToStorageSpaceAfterSpawn) Maker.MakeOnCellToMove(backpackItem, tryAutoPutInBagBeforeMoveToStorage);
+        else Maker.MakeOnCell(backpackItem);
+    }
+
+    /// <inheritdoc cref="RebuildItems"/>
+    public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null) => RebuildItems(immediate);
+
+    public IEnumerator OnInitPostAction(UIBackPackBattleRoundHome? roundHome) => FinishRebuilding();
+
+    public void DoEnterShopActionIfNeeded(UIBackPackBattleRoundHome? roundHome) => EnterShopIfNeeded();
 }

@@ -17,4 +17,8 @@ public sealed partial class BackPackItemGeZiCtrl
         var scale = new Vector2(width, height) * GeZiSize / sprite.Size * Sprite.PixelsPerUnit;
         Transform.LocalScale = new Vector3(scale, Transform.LocalScale.Z);
     }
+
+    /// <summary>Shows beside the totals what a drop at this place would change.</summary>
+    public void ShowBagPropsOverviewChangeHintOnDragging(PanelBackPackBuJuCtrl buJuCtrl, ContactMap collisions) =>
+        buJuCtrl.Totals.Preview(this);
 }

@@ -6,13 +6,15 @@ public sealed partial class SpriteGrayCdCtrl
     public void AutoSetGrayInitDataAfterParentAsItemSprite() =>
         AutoSetGrayInitDataAfterParentAsItemSprite(BackPackItemGeZiCtrl.On(Transform.Parent!)!);
 
-    public void ShowGrayCdAnimation() => StartToShowGrayCdAnimation(false, 0);
+    public void StartToShowGrayCdAnimation(bool activateItemAfterDone, float subTotalTime) => StartCooldown(subTotalTime);
+
+    public void ShowGrayCdAnimation() => StartCooldown();
 
     /// <summary>The same, and from now on nothing holds it.</summary>
     public void ShowGrayCdAnimation2()
     {
         isHeld = null;
-        ShowGrayCdAnimation();
+        StartCooldown();
     }
 
     public bool IsCdAnimationOnGoing() => isDraining;

@@ -7,6 +7,9 @@ public sealed partial class ScrollViewNevigation
 
     public void TestNevigate()
     {
-        if (TestScrollToItem != null) Nevigate(TestScrollToItem);
+        if (TestScrollToItem != null) ScrollTo(TestScrollToItem);
     }
+
+    /// <inheritdoc cref="ScrollTo"/>
+    public void Nevigate(Transform item, float durationSecond = 0) => ScrollTo(item);
 }

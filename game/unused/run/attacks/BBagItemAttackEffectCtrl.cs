@@ -7,4 +7,10 @@ public sealed partial class BBagItemAttackEffectCtrl
     {
         if (RequireModel()) Look.Toss(upHeight, halfUpTime);
     }
+
+    /// <inheritdoc cref="TryToAttack()"/>
+    public void TryToAttack(bool attackAgain = false) => TryToAttack();
+
+    public void AttackTarget(BUnitCtrl target, Transform aimTransform, Vector3 beginPos, bool attackAgain = false) =>
+        AttackTarget(target, aimTransform, beginPos);
 }

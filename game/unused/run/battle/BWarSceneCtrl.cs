@@ -17,4 +17,8 @@ public sealed partial class BWarSceneCtrl
         MoveWarSceneObjectRootPosALittleDown(animationTime);
         BWar.Instance.BattleMapCtrl.BackMapPositionOnBattling();
     }
+
+    public void OnBattleWin(bool hasBoss) => OnBattleWin();
+
+    public void OnBattleEnd(bool win, bool hasBoss) => OnBattleEnd(win);
 }

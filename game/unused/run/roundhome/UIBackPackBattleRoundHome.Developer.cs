@@ -1,4 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
 using static Zolm.Logic.AppSetting;
 
 namespace Zolm.Logic.Ui;
@@ -27,8 +26,7 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void TestAddCoin() => ForDevelopers(() => Money.Add(40, showAnimation: true));
 
-    public void TestAddDiamond() => ForDevelopers(() => MockItemDataService.Instance.addItem(
-        ItemCategoryConf.Item, ItemConf.Money, 10, LogAction.Gm, "test", push: true, saveToDbDisk: true));
+    public void TestAddDiamond() => ForDevelopers(() => Purse.Give(ItemConf.Money, 10, LogAction.Gm, "test"));
 
     public void TestGotCoin() => ForDevelopers(() => Money.ShowFlight(Chance.ForLooks.Range(1, 10)));
 

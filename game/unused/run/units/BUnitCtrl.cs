@@ -42,4 +42,7 @@ public sealed partial class BUnitCtrl
 
     public void TestZhaFei() =>
         ForDevelopers(() => PlayZhaFeiEffect((TestZhaFeiCenterTransform.OrNull() ?? Transform).Position, .4f, 4, 3, 2));
+
+    /// <summary>Pushes the unit back along its lane, wherever the centre is.</summary>
+    public void PlayKnockBackEffect(Vector3 centre, float duration, float range) => PushBack(duration, range);
 }

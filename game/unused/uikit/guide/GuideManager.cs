@@ -9,4 +9,6 @@ public sealed partial class GuideManager
     public void EndTestGuide() => ForceEndGuiding();
 
     public void EndTest2() => ExecuteGuideGroupStep("1000", 1);
+
+    public void OnGuideGroupEnd(bool normal) => EndGroup();
 }

@@ -11,4 +11,8 @@ public sealed partial class UIGuide
     {
         if (TestClickTransform != null) SetHintForceClickTarget(TestClickTransform, null);
     }
+
+    public void EnableMask(bool transparent) => EnableMask();
+
+    public void SetMaskDarkOrTransparent(bool transparent) => GuideDarkMasker.SetMaskDarkOrTransparent(transparent);
 }

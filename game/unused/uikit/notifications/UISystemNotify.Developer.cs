@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Zolm.Logic.Ui;
 
 public sealed partial class UISystemNotify
@@ -30,7 +28,6 @@ public sealed partial class UISystemNotify
 
     static void Grant(int itemId, long count)
     {
-        if (!AppSetting.IsEnableDevGmDebug()) return;
-        MockItemDataService.Instance.addItem(ItemCategoryConf.Item, itemId, count, LogAction.Gm, "", push: true, saveToDbDisk: true);
+        if (AppSetting.IsEnableDevGmDebug()) Purse.Give(itemId, count, LogAction.Gm, "");
     }
 }

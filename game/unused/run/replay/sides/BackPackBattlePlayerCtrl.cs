@@ -12,4 +12,13 @@ public sealed partial class BackPackBattlePlayerCtrl
 
     /// <summary>Does nothing: cooldowns are started by <see cref="StartCdLoop"/>.</summary>
     public void DoStarCdLoopItem(int itemId, string backpackObjectIdOfOriginal) { }
+
+    /// <summary>Shows nothing: only the battle log tells of it.</summary>
+    public void OnAttackMiss() { }
+
+    /// <summary>Shows nothing: the versus intro has announced the start.</summary>
+    public void OnBattleStart() { }
+
+    /// <summary>Shows nothing: damage that an item absorbed ("DiXiao") stands only in the battle log.</summary>
+    public void ShowDiXiaoDamage(int num) { }
 }

@@ -21,7 +21,7 @@ public sealed class FlyingGainTests : ScreenKitTest
 
         Game.Advance(.95);
         Assert.Empty(reported);
-        Assert.Equal(["5000000000", "3"], Game.Texts("Numbers"));
+        Assert.Equal(["+5000000000<picture=coins>", "+3<picture=soul>"], Game.Texts("Numbers"));
         Game.Advance(.5);
         Assert.Equal([(ItemConf.Coin, 5_000_000_000, 5_000_000_010), (ItemConf.SoulStone, 3, 3)], reported);
         Assert.All(Icons, icon => Assert.True(Vector3.Distance(bar.Place, icon.Transform.Position) < .001f));

@@ -16,6 +16,9 @@ sealed class LadderCheck : TableCheck
 
     const int LongestChain = 10;
 
+    /// <summary>The one shelf on which each ware is of another kind.</summary>
+    const int Packs = 3;
+
     protected override void Check()
     {
         foreach (var chain in ChainsOfItems()) Climb(chain);
@@ -35,8 +38,8 @@ sealed class LadderCheck : TableCheck
         Climb(Tables.Rows<LevelConf>());
         Climb(Tables.Rows<LevelBattleConf>());
 
-        var heaps = Tables.Rows<PayItemConf>().Where(offer => offer.TotalLimitBuyCount == 0);
-        foreach (var shelf in heaps.GroupBy(offer => (offer.Category, offer.PayCostType))) Climb(shelf);
+        var wares = Tables.Rows<PayItemConf>().Where(offer => offer.Category != Packs);
+        foreach (var shelf in wares.GroupBy(offer => (offer.Category, offer.PayCostType))) Climb(shelf);
         Climb(Tables.Rows<CheckInServerOpenConf>());
         Climb(Tables.Rows<BattlePassConf>());
         Climb(

@@ -90,7 +90,8 @@ public sealed class EagerHandTests
                 if (BWar.Instance.BattleRoundHome == null) game.CloseWindowsAtHome();
                 var (target, area) = (game.Advance(1).Find(button).Transform, game.Find(button).Transform.Rect);
                 var point = Camera.Main!.WorldToScreenPoint(target.TransformPoint(new Vector3(area.Min + area.Size * place, 0)));
-                Assert.True(game.TapAt(point).Advance(1).IsShown(offer), $"{button} doesn't lead to {offer}.");
+                game.Click(point, times: 9);
+                Assert.True(game.Advance(1).IsShown(offer), $"{button} doesn't lead to {offer}.");
                 for (var press = 0; press < 4; press++) game.TapAt(point).Advance(1);
                 Assert.True(diamonds == Purse.Diamonds, $"{diamonds - Purse.Diamonds} diamonds went by pressing {button}.");
             }

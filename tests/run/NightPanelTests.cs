@@ -168,7 +168,11 @@ public sealed class NightPanelTests : RunPanelTest
         ConstConfTable.Instance.GetRecord(ConstConf.BackpackOneDiamondConvertCoinRate)!.IntValue = 5;
         Purse.Pay(ItemConf.Money, Diamonds - 2);
         Run.Money.Add(14);
+        var hero = Game.Hero.GetUnitData();
+        hero.SetAttrVal(BattleAttr.BattleAttrHp, 50);
         Show(SelectFood).Advance(.5);
+        var life = Game.Find<HpBarCtrl>("FoodSelectCtrl/CoveredLife");
+        Assert.Equal(life.slider.Value, life.GetComponentInChildren<LostLifeMark>()!.Mark.Value);
         var dish = Cards[0];
         Assert.NotEqual(dish, Cards[1]);
 
@@ -181,9 +185,9 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.Equal(dish, Cards[0]);
 
         Assert.True(CoinsFlyToCart());
-        var hero = Game.Hero.GetUnitData();
         hero.SetAttrVal(BattleAttr.BattleAttrHp, 82);
-        Assert.Equal($"82/{hero.GetHpMax()}", Game.Step(2).Find<HpBarCtrl>("FoodSelectCtrl/CoveredLife").TextHpVal!.Text);
+        Game.Step(2);
+        Assert.Equal($"82/{hero.GetHpMax()}", life.TextHpVal!.Text);
         Game.Tap("FoodSelectCtrl/ButtonClose");
         Assert.False(CoinsFlyToCart());
         AssertNightIsOver();

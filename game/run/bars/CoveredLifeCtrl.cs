@@ -7,5 +7,10 @@ public sealed class CoveredLifeCtrl : Component
 
     protected override void OnWake() => Bar.SetAlwaysShowMaxHpVal(true);
 
-    protected override void OnUpdate() => Bar.Repeat(BWar.Instance.PlayerHpBarCtrl.HpBarCtrl);
+    // At once, or the life lost since the panel was last shown would run down as if he had just been struck.
+    protected override void OnEnable() => Repeat();
+
+    protected override void OnUpdate() => Repeat();
+
+    void Repeat() => Bar.Repeat(BWar.Instance.PlayerHpBarCtrl.HpBarCtrl);
 }

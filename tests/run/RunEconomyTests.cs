@@ -50,7 +50,8 @@ public sealed class RunEconomyTests : RunTest
         Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 3);
         SkipToNight();
         Run.Money.Add(3);
-        Assert.False(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
+        var price = Run.TextForgePriceHint.GetComponent<FontMultiColor>()!;
+        Assert.Equal((false, 1), (UiUtil.IsImageGray(Run.ButtonForge.TargetImage), price.colorIndex));
 
         Game.Tap("ButtonForge").Advance(1);
         Assert.Equal(("2", "3"), (Game.TextOf("DiamondRefreshCtrl/TextCost"), Game.TextOf("ownDiamondHintGo")));

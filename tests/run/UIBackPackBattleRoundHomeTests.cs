@@ -66,6 +66,7 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
 
         Game.StartRun(stage: 2);
         Assert.Equal(1.5f, Time.Scale);
+        Assert.True(UiUtil.IsImageGray(Run.ButtonSpeedUpAdd.TargetImage) && !UiUtil.IsImageGray(Run.ButtonSpeedUpSub.TargetImage));
         Game.Tap("ButtonBattle").Step().Tap("ButtonSpeedUpSub");
         Assert.Equal((1f, false), (Time.Scale, Player.BattleTimeSpeedUp));
     }

@@ -154,8 +154,8 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         TextStageNotOpenYetGo.SetActive(state == StageLocked);
         ButtonLeft.SceneObject.SetActive(stage != null);
         ButtonRight.SceneObject.SetActive(stage != null);
-        GreyOut(ButtonLeft, !HasStage(currentStageCode - 1));
-        GreyOut(ButtonRight, !HasStage(currentStageCode + 1));
+        UiUtil.GreyOut(ButtonLeft, !HasStage(currentStageCode - 1));
+        UiUtil.GreyOut(ButtonRight, !HasStage(currentStageCode + 1));
         NextStageLockGo.SetActive(HasStage(currentStageCode + 1) && !AbleToBattleNextStage(currentStageCode));
     }
 
@@ -219,10 +219,5 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         var survived = BackpackDataService.LatestBackpackData?.PveCurrentStageMaxRound ?? 0;
         var days = state == StagePassed ? stage.Rounds.ToString(CultureInfo.InvariantCulture) : $"{survived}/{stage.Rounds}";
         return LanguageTextManager.GetText(LanguageKeysConst.ui_text_hint_the_day_survior_record, days) ?? "";
-    }
-
-    static void GreyOut(Button arrow, bool isGrey)
-    {
-        foreach (var part in arrow.GetComponentsInChildren<Image>()) UiUtil.SetImageNormalOrGrayState(part, isGrey);
     }
 }

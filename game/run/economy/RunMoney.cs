@@ -76,11 +76,12 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
 
     public void ShowRefreshPrice() => ShowPrice(Run.RefreshPrice, home.ButtonForge.TargetImage, home.TextForgePriceHint);
 
-    /// <summary>Its button is grey if coins and diamonds together don't reach it.</summary>
+    /// <summary>It is red while the coins don't reach it, and its button grey while the diamonds don't either.</summary>
     public void ShowPrice(int price, Image? button, Label? text)
     {
         if (BackpackDataService.LatestBackpackData == null) return;
         text?.Text = price.ToString(CultureInfo.InvariantCulture);
+        text?.GetComponent<FontMultiColor>()?.SetColorIndex(Run.Notes < price ? 1 : 0);
         UiUtil.SetImageNormalOrGrayState(button, !Run.CanPay(price));
     }
 

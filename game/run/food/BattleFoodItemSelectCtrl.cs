@@ -5,7 +5,6 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
 {
     public Label TextPreVal = null!;
     public Label TextPrice = null!;
-    public FontMultiColor PriceColor = null!;
     public SceneObject SelectedHintGo = null!;
 
     /// <summary>An arrow between the two values, where both are shown.</summary>
@@ -31,10 +30,7 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         RefreshButtonState();
     }
 
-    /// <summary>
-    /// The price is red while the notes don't reach, and the button grey while the diamonds don't either. A dish that has come
-    /// to be of no use says so, and isn't sold.
-    /// </summary>
+    /// <summary>A dish that has come to be of no use says so, and isn't sold.</summary>
     public void RefreshButtonState()
     {
         var helps = SkillPromise.Holds(Skill);
@@ -42,7 +38,6 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         ButtonGet.Interactable = helps;
         roundHome.Money.ShowPrice(Skill.Price, ButtonGet.TargetImage, TextPrice);
         if (!helps) UiUtil.UpdateButtonImageGrayIfNeeded(ButtonGet, gray: true);
-        PriceColor.SetColorIndex(CurrentRun.Instance.Notes < Skill.Price ? 1 : 0);
     }
 
     public void OnGet()

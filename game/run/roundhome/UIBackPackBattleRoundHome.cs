@@ -157,12 +157,14 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         unitData.AddAttrVal(BuJuCtrl.bagEquipedOnlyUnitData);
     }
 
-    /// <summary>The speed holds for the nights, too.</summary>
+    /// <summary>The speed holds for the nights, too. Its own button is grey, as it changes nothing.</summary>
     public void SetCurrentTimeSpeedUp(bool add, bool save)
     {
         var speed = add ? unitDataPlayer.GetAttrVal(BattleAttr.BattleAttrBattleAnimationSpeedUp, DefaultFastSpeed) : 1;
         Time.Scale = speed;
         TextSpeedUp.Text = PanelBackPackBattleRoundResCtrl.TimesText(speed);
+        UiUtil.GreyOut(ButtonSpeedUpAdd, add);
+        UiUtil.GreyOut(ButtonSpeedUpSub, !add);
         if (save) MockDb.ChangePlayer(player => player.BattleTimeSpeedUp = add);
     }
 

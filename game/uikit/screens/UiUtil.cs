@@ -10,6 +10,12 @@ public static partial class UiUtil
     /// <summary>Greys the button's picture, or gives it its colours back; it answers a press either way.</summary>
     public static void UpdateButtonImageGrayIfNeeded(Button button, bool gray) => SetImageNormalOrGrayState(button.TargetImage, gray);
 
+    /// <summary>The same with all that stands on the button.</summary>
+    public static void GreyOut(Button button, bool isGrey)
+    {
+        foreach (var part in button.GetComponentsInChildren<Image>()) SetImageNormalOrGrayState(part, isGrey);
+    }
+
     /// <summary>A button that isn't allowed is grey and, unlike one that is only greyed, takes no tap.</summary>
     public static void AllowButton(Button button, bool isAllowed)
     {

@@ -14,8 +14,8 @@ sealed partial class UnusedCheck : ContentCheck
 {
     const BindingFlags PublicOwn = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
-    /// <summary>Used by the host, which is built after this check, and for a value that a template spells out.</summary>
-    static readonly string[] UsedFromOutside = ["Boot.Start", "Mesh.Parse", nameof(DesktopCrashReporter)];
+    /// <summary>Used by the host, which is built after this check.</summary>
+    static readonly string[] UsedFromOutside = ["Boot.Start", nameof(DesktopCrashReporter)];
 
     static bool SeesAll => Subclasses.Of<TemplateMaker>().Count == 0;
 

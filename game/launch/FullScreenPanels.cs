@@ -15,7 +15,6 @@ static class FullScreenPanels
         UIManager.Expect<UIBattlePass>();
         UIManager.Expect<UIGuideItems>();
         UIManager.Expect<UIBackPackHelp>();
-        UIManager.Expect<UIBackPackGuideStory>();
         UIManager.Expect<UIHeroNewGotHint>();
         UIManager.Expect<UIBattleMatching>();
         UIManager.Expect<UIBattleLoader>();

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class BackPackGeZiManagerTests : BoardTest
+public sealed partial class BackPackGeZiManagerTests : BoardTest
 {
     [Fact]
     public void Cells_open_by_their_count_and_adverts_add_them_in_a_fixed_order()
@@ -107,15 +107,11 @@ public sealed class BackPackGeZiManagerTests : BoardTest
     }
 
     [Fact]
-    public void A_shape_without_an_upper_left_cell_is_found_by_its_corner_and_stars_turn_about_the_middle()
+    public void A_shape_without_an_upper_left_cell_is_found_by_its_corner()
     {
         var bent = new SceneObject("ItemSprite").AddComponent<BackPackItemGeZiCtrl>();
         (bent.width, bent.height, bent.takeUpGeZiXYs) = (2, 2, "1,0|0,-1|1,-1");
         Assert.Equal(1, Grid.FindGeZiToAbleToPutInForItem(bent, [Grid.Cells[7], Grid.Cells[2], Grid.Cells[6]], false)?.geZiIndex);
         Assert.Null(Grid.FindGeZiToAbleToPutInForItem(bent, [Grid.Cells[7], Grid.Cells[1], Grid.Cells[6]], false));
-
-        List<Vector2> stars = [];
-        BackPackGeZiManager.CalculateItemTakeUpGeZiXYList(stars, 3, 1, "0,0|2,0,1", jiaodu: 90, keepRelativeToCenter: true);
-        Assert.Equal([new(0, 1), new(0, -1)], stars);
     }
 }

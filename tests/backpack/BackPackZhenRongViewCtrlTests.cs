@@ -71,9 +71,8 @@ public sealed class BackPackZhenRongViewCtrlTests : HomeScreenTest
 
     HeadlessGame OpenLineups()
     {
-        UIBackPackHelp.SetMenu(UIBackPackHelp.MenuLiuPai);
         UIManager.OpenUIAsync<UIBackPackHelp>();
-        Game.WaitFor<UIBackPackHelp>();
+        Game.WaitFor<UIBackPackHelp>().ShowSelectedMenu(UIBackPackHelp.MenuLiuPai);
         return Game;
     }
 }

@@ -37,7 +37,7 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
             Wait(.05);
             if (OneIn(12)) Disturb();
         }
-        if (board.backPackGeZiManager.IsDraggingItem()) Lifts++;
+        if (board.backPackGeZiManager.DraggedItem != null) Lifts++;
         if (OneIn(12)) Input.LosePointer();
         else Input.ReleasePointer(OneIn(3) ? Somewhere() : Pointer.Position);
         Wait(.2);

@@ -36,7 +36,7 @@ public sealed class BoardMonkeyTests : BoardTest
         Assert.All(packed, item => Assert.Equal(Vector3.One, item.Root.LocalScale));
         Assert.Equal($"{packed.Sum(item => item.Row!.DamageVal)}", Game.TextOf("TextDamage"));
         Assert.Equal("", CellsThat(cell => cell.IsOpen && (cell.IsRed || cell.IsGreen)));
-        Assert.False(Grid.IsDraggingItem() || Game.IsShown("ItemSpriteDragBig") || Game.IsShown("itemFlyEffectGo"));
+        Assert.False(Grid.DraggedItem != null || Game.IsShown("ItemSpriteDragBig") || Game.IsShown("itemFlyEffectGo"));
     }
 
     int CellUnder(BackPackItemGeZiCtrl item, Vector2 offset)

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class ItemEffectTests : BoardTest
+public sealed partial class ItemEffectTests : BoardTest
 {
     [Fact]
     public void The_cover_drains_towards_the_top_of_the_screen_and_stands_still_while_it_is_held()
@@ -29,35 +29,18 @@ public sealed class ItemEffectTests : BoardTest
         var (staff, neighbour) = (Game.GiveItem(310, 0), Game.GiveItem(Apple, 15));
         staff.SetSpriteLightingCtrl(BackPackItemEffectsCtrl.Cover(staff, Grid.ItemEffectsCtrl.spriteLightingTemplateGo));
         staff.ShowItemActivateEffect(triggerLightingCdAfterDone: false, halfTime: .1f);
-        neighbour.PlayItemStarEffectInShop();
+        neighbour.ShowItemActivateEffect(triggerLightingCdAfterDone: false, halfTime: .1f);
         Game.Advance(.1);
         Assert.Equal("310@0,5,10 210@15", Places);
 
         staff.ShowItemActivateEffect(triggerLightingCdAfterDone: true, halfTime: .1f);
         Game.Advance(.25);
         Assert.Equal((Vector3.One, Material.Normal), (staff.Root.LocalScale, staff.GetComponent<SpriteRenderer>()!.Material));
-        Assert.True(staff.GetSpriteLightingCtrl()!.IsCdAnimationOnGoing());
+        Assert.True(staff.GetSpriteLightingCtrl()!.IsDraining);
 
         Board.SetAllItemsEffectShowState(false);
         Board.SetAllItemsEffectShowState(true);
         Assert.Single(Game.FindAll("ItemMoonStaff1/effectItemYellowQuality"));
-    }
-
-    [Fact]
-    public void A_potion_keeps_one_light_and_a_card_one_record()
-    {
-        var effects = Grid.ItemEffectsCtrl;
-        effects.ShowPotionStarLightEffect(5, 6, Vector3.Zero);
-        effects.ShowPotionStarLightEffect(5, 7, Vector3.One);
-        var light = Assert.Single(Game.FindAll("potionStarLightEffectGo"));
-        effects.ClearAllPotionEffectData();
-        Assert.False(light.ActiveInHierarchy);
-        effects.ShowPotionStarLightEffect(8, 6, Vector3.Zero);
-        Assert.Equal([light], Game.FindAll("potionStarLightEffectGo"));
-
-        effects.RecordPlayingCardStarLightInfo(5, 512, 6, Sword, geZiIndex: 1);
-        effects.RecordPlayingCardStarLightInfo(5, 512, 7, Apple, geZiIndex: 2);
-        Assert.Equal(2, Assert.Single(effects.PlayingCardStarLights.Values).StarGeZiIndex);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class SpriteDragClickTests : BoardTest
+public sealed partial class SpriteDragClickTests : BoardTest
 {
     float CellPixels => Game.PlaceOf("gezi_7").X - Game.PlaceOf("gezi_6").X;
 
@@ -193,7 +193,6 @@ public sealed class SpriteDragClickTests : BoardTest
 
         Assert.Equal("122@0,1,5,6 210@6", Places);
         Assert.Equal("6", CellsThat(cell => cell.bgGeZiTakeUpOk.ActiveSelf));
-        Assert.Equal(16, Grid.FindAllAbleToPutBagGeZiList().Count);
     }
 
     [Fact]
@@ -208,7 +207,7 @@ public sealed class SpriteDragClickTests : BoardTest
         Game.Release().SettleBoard();
 
         Assert.Equal(order, Game.BoxItems);
-        Assert.False(Grid.IsDraggingItem());
+        Assert.Null(Grid.DraggedItem);
         Assert.Throws<DriverException>(() => Game.HoldOverCell(dagger, 7));
     }
 

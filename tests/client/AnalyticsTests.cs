@@ -77,6 +77,7 @@ public sealed class AnalyticsTests : IDisposable
 
         var profile = analytics.Profile!;
         Assert.Equal(("D", age, stageCode), (profile.Name, profile.Age, profile.HighestStageCode));
-        Assert.Equal((Role.GetDiamonds(), 2, 3, 4), (profile.Diamonds, profile.CardSlots, profile.BoughtCards, profile.WatchedAdverts));
+        Assert.Equal(ItemDataService.Instance.GetDiamonds(), profile.Diamonds);
+        Assert.Equal((2, 3, 4), (profile.CardSlots, profile.BoughtCards, profile.WatchedAdverts));
     }
 }

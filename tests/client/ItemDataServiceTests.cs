@@ -1,12 +1,10 @@
-using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.ItemCategoryConf;
 
 namespace Pip.Tests;
 
-public class ItemDataServiceTests : StandInServerTest
+public partial class ItemDataServiceTests : StandInServerTest
 {
     const int Pip = 1001;
-    const int Fragment = 50;
 
     public ItemDataServiceTests()
     {
@@ -46,41 +44,15 @@ public class ItemDataServiceTests : StandInServerTest
         Push(Change(Item, ItemConf.Coin, 0), deletion, Change(Item, ItemConf.CoinTripleFlag, 0));
 
         Assert.Equal(["ItemDeleted 1001 100 1001", "ItemTimesChanged 1:10>0 11:0>0"], Heard);
-        Assert.False(Items.HasHero("1001"));
+        Assert.Equal(0, Items.GetItemCount(Hero, Pip));
         Assert.Equal(3, Items.GetCoinRewardMultipleRate());
 
         Server.Push(new ProtoPlayerWarehouseRes { Items = { Owned(Item, ItemConf.CoinDoubleFlag, 1) } });
         Assert.Equal(2, Items.GetCoinRewardMultipleRate());
     }
 
-    [Theory]
-    [InlineData(0, 3, 2, 10, true, true)]
-    [InlineData(0, 2, 2, 10, false, true)]
-    [InlineData(0, 3, 1, 10, true, false)]
-    [InlineData(0, 3, 2, 9, false, false)]
-    [InlineData(1, 3, 2, 10, false, false)]
-    public void A_hero_can_rise_when_there_is_a_next_step_and_all_of_it_can_be_paid(
-        int reached, int fragments, int copies, int coins, bool toLevel, bool toStar)
-    {
-        Use(
-            HeroConfTable.Of(new HeroConf { Code = Pip, RoleClass = 1, FragmentItemId = $"{Fragment}" }),
-            HeroGeneralLevelConfTable.Of(new HeroGeneralLevelConf { Level = 1, CostSelfCardFragment = 3, CostGold = 10 }),
-            HeroStarLevelConfTable.Of(new HeroStarLevelConf { HeroCode = Pip, StarLevel = 1, CostSelfCard = 2, CostGold = 10 }));
-        var hero = Change(Hero, Pip, copies);
-        hero.HeroAttrInfo = new() { GeneralLevel = reached, StarLevel = reached };
-        Push(hero);
-        Store(Hero, Pip, copies);
-        Store(Item, Fragment, fragments);
-        Store(Item, ItemConf.Coin, coins);
-
-        Assert.Equal((toLevel, toStar), (ItemDataService.HasHeroAbleToUpLevel(), ItemDataService.HasHeroAbleToUpStarLevel()));
-    }
-
     void Push(params ProtoPlayerItemChangedEvent[] changes) =>
         Server.Push(new ProtoPlayerItemChangedNotifyRes { ChangedEvent = { changes } });
-
-    static void Store(int category, int id, long count) => MockDb.GetPlayerItemsDb().save(
-        new() { id = id, itemCategory = category, itemId = id, count = count, serverCount = count });
 
     static ProtoItemInfo Owned(int category, int id, long count) => new() { Id = id, ItemType = category, ItemId = id, TotalCount = count };
 

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public class MailDataServiceTests : StandInServerTest
+public partial class MailDataServiceTests : StandInServerTest
 {
     static MailDataService Mails => MailDataService.Instance;
 
@@ -30,17 +30,14 @@ public class MailDataServiceTests : StandInServerTest
     }
 
     [Fact]
-    public void Deleted_and_claimed_mails_are_gone_and_an_empty_box_asks_for_no_deletion()
+    public void Deleted_and_claimed_mails_are_gone()
     {
         Server.Push(new ProtoMailListRes { Mail = { Mail(1), Mail(2), Mail(3) } });
-        Mails.DoRemoveAllRead();
         Server.Push(new ProtoDeleteAllReadMailsRes { MailId = { "1", "77" } });
         Server.Push(new ProtoDeleteMailsRes { MailId = { "2" } });
         Server.Push(new ProtoClaimAllMailAttachmentRes { MailId = { "3" } });
-        Mails.DoRemoveAllRead();
 
         Assert.Empty(Mails.MailDataDict);
-        Assert.IsType<ProtoDeleteAllReadMailsReq>(Assert.Single(Server.Requests));
     }
 
     static ProtoMailInfo Mail(long id, long sent = 0) => new() { MailId = id, SendTime = sent };

@@ -2,7 +2,7 @@ using static Zolm.Logic.PlayerDataService;
 
 namespace Pip.Tests;
 
-public class PlayerDataServiceTests : StandInServerTest
+public partial class PlayerDataServiceTests : StandInServerTest
 {
     [Fact]
     public void A_stages_rank_list_is_asked_for_until_it_comes_and_again_once_it_has_changed()
@@ -33,18 +33,5 @@ public class PlayerDataServiceTests : StandInServerTest
         Server.Push(new ProtoGetShopPayItemDataRes());
         Assert.False(HasFreeDiamondToClaim());
         Assert.Equal(9, GetBoughtCountTotal(Free));
-    }
-
-    [Theory]
-    [InlineData(1, true, true)]
-    [InlineData(1, false, false)]
-    [InlineData(2, true, false)]
-    public void An_activity_is_open_while_it_runs_and_the_tables_know_it(int code, bool isRunning, bool isOpen)
-    {
-        Use(ActivityConfTable.Of(new ActivityConf { Code = 1, ActivityTypeValue = ActivityType.DoubleCups }));
-        UpdateActivityData(new() { Code = 1, Running = true });
-        Server.Push(new ProtoGetAllActivitiesRes { ActivityData = { new ProtoActivityData { Code = code, Running = isRunning } } });
-
-        Assert.Equal(isOpen, IsDoubleCupsActivityOpen());
     }
 }

@@ -1,43 +1,36 @@
 namespace Pip.Tests;
 
-public class RoleTests : StandInServerTest
+public partial class RoleTests : StandInServerTest
 {
     static Role Me => Role.MyRole;
 
     [Fact]
-    public void A_second_login_replaces_profile_and_tasks_but_only_overlays_the_settings()
+    public void A_second_login_replaces_the_profile_but_only_overlays_the_settings()
     {
         Me.SinkData(Login("Pip", "hunt", ("MusicEnable", "0"), ("SfxEnable", "0")));
         Me.SinkData(Login("Bruna", "fish", ("SfxEnable", "1"), ("ShakeEnable", "yes")));
         Assert.Throws<ArgumentException>(() => Me.SinkData(new PlayerEnterGameResp()));
 
         Assert.Equal(("Bruna", "21", "61"), (Me.name, Me.headFrame, Me.chenHao));
-        Assert.Null(Me.GetTaskItemStateRecord("hunt"));
-        Assert.True(Me.HasTaskAbleToClaim());
         Assert.Equal((false, true), (PlayerClientSetting.IsMusicOn(), PlayerClientSetting.IsSFXOn()));
-        Assert.Equal((false, true), (PlayerClientSetting.IsShakeOn(), PlayerClientSetting.IsDanMuOn()));
+        Assert.False(PlayerClientSetting.IsShakeOn());
         Assert.Empty(Server.Requests);
-
-        Me.MarkTaskClaimed("fish");
-        Assert.False(Me.HasTaskAbleToClaim());
     }
 
     [Fact]
     public void A_setting_holds_at_once_and_goes_to_the_server()
     {
         PlayerClientSetting.SetNewUserGuideStepInServer("TrainingBattle", 100);
-        GameSoundManager.Instance.ChangeMusicVolume(.25f);
-        PlayerClientSetting.SetSFXOnOffState(0);
+        PlayerClientSetting.Sfx.Set(false);
 
-        Assert.Equal((100, .25f), (PlayerClientSetting.GetNewUserGuideStep("TrainingBattle"), PlayerClientSetting.GetMusicVolume()));
-        Assert.False(PlayerClientSetting.IsSFXOn());
+        Assert.Equal((100, false), (PlayerClientSetting.GetNewUserGuideStep("TrainingBattle"), PlayerClientSetting.IsSFXOn()));
         Assert.Equal(
-            ["NewUserGuideStep-TrainingBattle=100", "MusicVolume=0.25", "SfxEnable=0"],
+            ["NewUserGuideStep-TrainingBattle=100", "SfxEnable=0"],
             Server.Requests.Cast<ProtoSetPlayerSettingDataRecordReq>().Select(request => $"{request.Key}={request.Value}"));
     }
 
     [Fact]
-    public void Pushes_keep_level_and_tasks_up_to_date_and_tell_the_screens()
+    public void Pushes_keep_the_level_up_to_date_and_tell_the_screens()
     {
         Listen(ZolmEvent.RoleLevelExpChanged, ZolmEvent.ForceRefreshMainTaskState);
         Me.SinkData(Login("Pip", "hunt"));
@@ -47,7 +40,6 @@ public class RoleTests : StandInServerTest
 
         Assert.Equal(["RoleLevelChanged 3 4 10 70", "ForceRefreshMainTaskState"], Heard);
         Assert.Equal((4, 10), (Me.level, Me.exp));
-        Assert.False(Me.HasTaskAbleToClaim());
     }
 
     static PlayerEnterGameResp Login(string name, string finishedTask, params (string Key, string Value)[] settings) => new()

@@ -2,7 +2,7 @@ using Google.Protobuf;
 
 namespace Pip.Tests;
 
-public class RoutingTests : StandInServerTest
+public partial class RoutingTests : StandInServerTest
 {
     readonly StandInLink link = new();
 
@@ -24,30 +24,17 @@ public class RoutingTests : StandInServerTest
     {
         ZolmDataResponse.AddCallback<Pong>(pong => Heard.Add(pong.Timestamp == "bad" ? throw new InvalidOperationException() : "first"));
         ZolmDataResponse.AddCallback<Pong>(_ => Heard.Add("second"));
-        ZolmDataResponse.AddCallback(typeof(Pong), _ => Heard.Add("untyped"));
-        ZolmDataResponse.AddCallback(nameof(Pong), _ => Heard.Add("bytes"));
         link.Receive(nameof(Pong), new Pong { Timestamp = "bad" });
         link.Receive(nameof(Pong), new Pong());
         Game.Step();
 
-        Assert.Equal(["untyped", "bytes", "first", "second", "untyped", "bytes"], Heard);
+        Assert.Equal(["first", "second"], Heard);
         Game.Log.ExpectError("Process net message callback error: msg=Pong, socketId=0");
 
         Heard.Clear();
         Server.Push(new Pong { Timestamp = "bad" });
-        Assert.Equal(["untyped"], Heard);
+        Assert.Empty(Heard);
         Game.Log.ExpectError("Process net message mock callback error: msg=Pong");
-    }
-
-    [Fact]
-    public void A_frame_of_an_unknown_type_still_reaches_those_who_want_its_bytes()
-    {
-        ZolmDataResponse.AddCallback("Novelty", bytes => Heard.Add($"{bytes.Length} bytes"));
-        link.Receive("Novelty", null);
-        link.Receive("Unheard", null);
-        Game.Step();
-
-        Assert.Equal(["2 bytes"], Heard);
     }
 
     [Fact]

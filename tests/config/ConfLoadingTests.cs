@@ -5,13 +5,6 @@ public sealed class ConfLoadingTests : BundleTest
     readonly Dictionary<Type, string> files = ConfTableRegistry.LoadList.ToDictionary(type => type, _ => "{}");
     readonly List<float> progress = [];
 
-    public ConfLoadingTests()
-    {
-        ConfTableRegistry.Clear();
-        AppProperty.AddProperties(null);
-        AppProperty.ResetAsNotLoaded();
-    }
-
     static ConfApiManager Manager => ConfApiManager.Instance;
 
     [Fact]
@@ -22,11 +15,11 @@ public sealed class ConfLoadingTests : BundleTest
 
         Manager.ParallelInit(progress.Add);
         Manager.ParallelInit(progress.Add);
-        Await(new WaitUntil(ConfApiManager.IsInitOK));
+        Await(new WaitUntil(() => ConfApiManager.hasInit));
 
         Assert.Equal(Enumerable.Range(1, 74).Select(count => count / 74f), progress);
         Assert.Equal(30, LevelConfTable.Instance.GetRecord(1)!.Exp);
-        Assert.All(files.Keys, type => Assert.Equal(0, ResourceLoaderManager.GetRefCount<AssetLoader>(PathOf(type))));
+        Assert.All(files.Keys, type => Assert.Equal(1, AssetLoader.LoadAsync(PathOf(type))!.RefCount));
         Assert.Empty(Errors);
 
         progress.Clear();
@@ -56,7 +49,7 @@ public sealed class ConfLoadingTests : BundleTest
         Ship();
         Manager.ParallelInit(progress.Add);
         Assert.Null(Manager.InitError);
-        Await(new WaitUntil(ConfApiManager.IsInitOK));
+        Await(new WaitUntil(() => ConfApiManager.hasInit));
         Assert.Equal(1, progress[^1]);
     }
 
@@ -66,7 +59,7 @@ public sealed class ConfLoadingTests : BundleTest
         Ship();
 
         Manager.ParallelInit(share => _ = share < 1 ? 0 : throw new InvalidOperationException("slip"));
-        Await(new WaitUntil(ConfApiManager.IsInitOK));
+        Await(new WaitUntil(() => ConfApiManager.hasInit));
 
         Assert.Contains("slip", Assert.Single(Errors));
     }
@@ -87,7 +80,7 @@ public sealed class ConfLoadingTests : BundleTest
         Assert.True(AppProperty.Ready);
         Assert.Equal("login", AppProperty.GetString("LoginServerURL"));
         Assert.Equal("", AppProperty.GetString("SubChannel", "center"));
-        Assert.Equal((0, 0.5f), (AppProperty.GetInt("SubChannel", 9), AppProperty.GetFloat("SubChannel")));
+        Assert.Equal((0, 0.5f), (AppProperty.GetInt("SubChannel", 9), AppProperty.GetPropertyObject("SubChannel")!.FloatValue));
         Assert.Equal(1, AppProperty.GetInt("EnablePureIAA", 1));
     }
 

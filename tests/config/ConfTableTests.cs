@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -16,15 +17,13 @@ public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
     public void Every_shipped_value_is_read_as_a_general_JSON_reader_sees_it()
     {
         var assets = new AssetCopy();
-        ConfTableRegistry.LoadAll(path => assets[path]);
+        var tables = AllTables.Load(path => assets[path]);
 
-        Assert.True(ConfTableRegistry.IsReady());
         var declared = typeof(ConfTable).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ConfTable)) && !type.IsAbstract);
         Assert.Empty(declared.Except(ConfTableRegistry.LoadList));
-        foreach (var tableType in ConfTableRegistry.LoadList)
+        foreach (var table in tables)
         {
-            var table = ConfTableRegistry.GetTableData(tableType)!;
-            var written = JsonNode.Parse(assets[ConfTable.AssetPath(tableType)])!["List"]!.AsArray();
+            var written = JsonNode.Parse(assets[ConfTable.AssetPath(table.GetType())])!["List"]!.AsArray();
             // Of all lists of bonuses, only this is one text in the file.
             foreach (var row in written.Where(row => row!["ChangeAttrs"] is JsonValue))
                 row!["ChangeAttrs"] = new JsonArray([.. $"{row["ChangeAttrs"]}".Split('|').Select(entry => JsonValue.Create(entry))]);
@@ -88,5 +87,6 @@ public sealed class ConfTableTests() : GameTest(HeadlessGame.Empty())
         Game.Log.AllowErrors("MaxTiLi");
     }
 
-    static void Register<TTable>(string json) => ConfTableRegistry.RegisterTableData(typeof(TTable), json);
+    static void Register<TTable>(string json) =>
+        ConfTableRegistry.RegisterTableData(typeof(TTable), ConfTableRegistry.Build(typeof(TTable), Encoding.UTF8.GetBytes(json)));
 }

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class GameUtilTests : EngineTest
+public sealed partial class GameUtilTests : EngineTest
 {
     [Theory]
     [InlineData(-1, 0)]
@@ -61,7 +61,7 @@ public sealed class GameUtilTests : EngineTest
         const long hour = TimeSpan.MillisecondsPerHour;
 
         Assert.Equal(19700102, DateUtil.dayInt());
-        Assert.Equal((25 * hour, 17 * hour), (DateUtil.CurrentTimeMillis(), DateUtil.CurrentTimeMillisOfUTC()));
+        Assert.Equal(25 * hour, DateUtil.CurrentTimeMillis());
         Assert.Equal(1, DateUtil.GetDateExpire((25 + 36) * hour));
         Assert.Equal(0, DateUtil.GetDateExpire(0));
         Assert.DoesNotContain(Log, entry => entry.IsError);

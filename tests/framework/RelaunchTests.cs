@@ -1,7 +1,7 @@
 namespace Pip.Tests;
 
 /// <summary>A relaunch destroys every loaded asset under the services that outlive it.</summary>
-public sealed class RelaunchTests : ServicesTest
+public sealed partial class RelaunchTests : ServicesTest
 {
     const string Spark = "effect/spark";
 
@@ -31,15 +31,6 @@ public sealed class RelaunchTests : ServicesTest
         Assert.Equal("new", Spawn(Spark).Tag);
         Game.Step();
         Assert.True(old == null);
-    }
-
-    [Fact]
-    public void A_lists_cells_are_copied_from_the_new_template()
-    {
-        ZolmTemplatePool.Instance.InitPool(new SceneObject("Cell") { Tag = "old" }, 3, PoolInflationType.DOUBLE);
-        InitializeAssets();
-
-        Assert.Equal("new", ZolmTemplatePool.Instance.GetObjectFromPool(new SceneObject("Cell") { Tag = "new" }, autoActive: true)!.Tag);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Pip.Tests;
 
-public sealed class RunLogTests : EngineTest
+public sealed partial class RunLogTests : EngineTest
 {
     [Fact]
     public void Entries_of_every_thread_reach_the_runs_file_once()
@@ -32,17 +32,6 @@ public sealed class RunLogTests : EngineTest
         Restart();
 
         Assert.Equal(5000, File.ReadLines(file).Count());
-    }
-
-    [Fact]
-    public void Only_the_latest_errors_are_kept_for_a_viewer()
-    {
-        var manager = DebugLogManager.Instance;
-        for (var i = 0; i <= DebugLogManager.MostErrorsKept; i++) EngineLog.Write(new LogEntry(LogType.Error, $"error {i}", ""));
-
-        var shown = manager.BuildOnlyErrorLogInfo();
-        Assert.DoesNotContain("\terror 0\n", shown);
-        Assert.Equal(DebugLogManager.MostErrorsKept, Regex.Count(shown, "<color='#ff0000'>"));
     }
 
     [Fact]
@@ -83,15 +72,5 @@ public sealed class RunLogTests : EngineTest
         Restart();
 
         Assert.Contains("the last line", File.ReadAllText(file));
-    }
-
-    [Fact]
-    public void Without_room_for_the_file_errors_are_still_kept_for_a_viewer()
-    {
-        File.WriteAllText(Path.Combine(Folder, DebugLogFileOutput.LogPath), "in the folder's way");
-        var manager = DebugLogManager.Instance;
-        Assert.Equal(LogType.Warning, Assert.Single(Log).Type);
-        EngineLog.Error("later");
-        Assert.Contains("later", manager.GetCurrentAllLog());
     }
 }

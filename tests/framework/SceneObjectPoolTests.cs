@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class SceneObjectPoolTests : ServicesTest
+public sealed partial class SceneObjectPoolTests : ServicesTest
 {
     const string Spark = "effect/spark";
 
@@ -33,8 +33,8 @@ public sealed class SceneObjectPoolTests : ServicesTest
     [Fact]
     public void Requests_that_wait_for_one_load_get_an_object_each_in_order()
     {
-        List<object> served = [];
-        for (var i = 0; i < 3; i++) WarPool.Instance.Spawn(Spark, (_, _, arguments) => served.Add(arguments[0]), i);
+        List<int> served = [];
+        foreach (var number in (int[])[0, 1, 2]) WorldSceneObjectPool.Instance.pool.SpawnOrFail(Spark, _ => served.Add(number));
         Game.Step(10);
 
         Assert.Equal([0, 1, 2], served);
@@ -55,33 +55,6 @@ public sealed class SceneObjectPoolTests : ServicesTest
 
         Assert.True(copy == null);
         Assert.True(Spawn(Spark) != null);
-    }
-
-    [Fact]
-    public void Making_objects_ahead_tops_up_what_is_parked()
-    {
-        WarPool.Instance.Despawn(Spawn(Spark));
-        WorldSceneObjectPool.Instance.pool.PreInitPooledSceneObjects(Spark, 4);
-        Assert.Equal([false, false, false, false], Parking.Children.Select(child => child.SceneObject.ActiveSelf));
-
-        WarPool.Instance.Destroy(sync: true);
-        Game.Step();
-        Assert.Equal(0, Parking.ChildCount);
-    }
-
-    [Fact]
-    public void A_preload_makes_the_numbers_named_first_and_reaches_its_end_even_if_an_asset_is_missing()
-    {
-        WarPool.Instance.PreInitPools(new Dictionary<string, int> { [Spark] = 3 });
-        WarPool.Instance.PreInitPools(new Dictionary<string, int> { [Spark] = 9 });
-        Assert.Equal(50, DataObjectPool.SafeGetPool<UnitData>().Size());
-
-        WarPool.Instance.LoadDynamicResources([Spark, "effect/nowhere"]);
-        Game.Log.ExpectError("effect/nowhere");
-        Assert.Equal(.5f, WarPool.Instance.GetLoadingDynamicResourcesPercentage());
-
-        Game.WaitUntil(() => WarPool.Instance.GetLoadingDynamicResourcesPercentage() == 1);
-        Assert.Equal(3, Parking.ChildCount);
     }
 
     [Fact]
@@ -134,23 +107,6 @@ public sealed class SceneObjectPoolTests : ServicesTest
         Assert.Same(spark, Spawn(Spark));
         spark.SetActive(true);
         Assert.True(spark.GetComponent<PooledStandIn>()!.IsRunning);
-    }
-
-    [Theory]
-    [InlineData(PoolInflationType.INCREMENT, 1)]
-    [InlineData(PoolInflationType.DOUBLE, 4)]
-    public void A_template_pool_keeps_its_last_copy_and_grows_from_it(PoolInflationType growth, int parkedAfterGrowing)
-    {
-        var cell = new SceneObject("Cell");
-        var pools = ZolmTemplatePool.Instance;
-        pools.InitPool(cell, 3, growth);
-        var parking = pools.Transform.Find("CellPool")!;
-        Assert.Equal(4, parking.ChildCount);
-
-        var taken = Enumerable.Range(0, 4).Select(_ => pools.GetObjectFromPool(cell, autoActive: true)!).ToList();
-        Assert.Equal(parkedAfterGrowing, parking.Children.Count(child => !child.SceneObject.ActiveSelf));
-        pools.ReturnObjectToPool(taken[0]);
-        Assert.Same(taken[0], pools.GetObjectFromPool(cell, autoActive: false));
     }
 
     sealed class Wearer : Component

@@ -13,7 +13,7 @@ public abstract class ServicesTest : GameTest
     protected SceneObject Spawn(string template)
     {
         SceneObject? spawned = null;
-        WarPool.Instance.Spawn(template, (_, made, _) => spawned = made);
+        WorldSceneObjectPool.Instance.pool.SpawnOrFail(template, made => spawned = made);
         Game.WaitUntil(() => spawned is not null, seconds: 1);
         return spawned!;
     }

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class UIManagerTests : ServicesTest
+public sealed partial class UIManagerTests : ServicesTest
 {
     const string Template = "ui/UIStandIn/UIStandIn";
     const string Knock = nameof(Knock);
@@ -140,19 +140,8 @@ public sealed class UIManagerTests : ServicesTest
         Await(UIManager.OpenUIAsync(name));
 
         Game.Log.ExpectError(name);
-        Assert.Equal(isPanel, UIManager.Instance.GetUIAsset(name)!.ReadyToUse);
+        Assert.Equal(isPanel, UIManager.Instance.GetUIAsset(name)!.State == UIAssetState.ReadyToUse);
         Assert.Equal(isPanel, Game.Canvas.Find(name)!.GetComponent<ComponentBase>() != null);
-    }
-
-    [Fact]
-    public void Only_what_a_panel_publishes_can_be_called_by_name()
-    {
-        Await(UIManager.OpenUIAsync<UIStandIn>());
-        UIManager.InvokeMethod<UIStandIn>("Say", "hello");
-        UIManager.InvokeMethod<UIStandIn>("OnUIDestroy");
-
-        Assert.Equal("hello 1", Heard[^1]);
-        Game.Log.ExpectError("there is no method named OnUIDestroy");
     }
 
     [Fact]
@@ -167,7 +156,7 @@ public sealed class UIManagerTests : ServicesTest
 
     sealed class UIWindow : UIPanelLogic;
 
-    sealed class UIStandIn : UIPanelLogic
+    sealed partial class UIStandIn : UIPanelLogic
     {
         int number;
 
@@ -183,8 +172,6 @@ public sealed class UIManagerTests : ServicesTest
         public override void OnUIUpdate() => Tell("update");
         public override void OnUIDisable() => Tell("disable");
         public override void OnUIDestroy() => Tell("destroy");
-
-        protected override Action<object?>? PublishedMethod(string methodName) => methodName == "Say" ? Tell : null;
 
         void Tell(object? what) => Heard.Add($"{what} {number}");
     }

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class SmallWindowTests : MarketTest
+public sealed partial class SmallWindowTests : MarketTest
 {
     [Fact]
     public void Offline_nothing_leads_to_what_needs_a_server_and_a_gift_code_says_so()
@@ -51,16 +51,6 @@ public sealed class SmallWindowTests : MarketTest
         Assert.True(Game.Advance(1).CanTap("UIBattlePass/ButtonClose"));
         ComeBack();
         Assert.False(Game.IsShown<UIGameReview>());
-    }
-
-    [Fact]
-    public void The_level_up_goes_by_itself()
-    {
-        Role.MyRole.level = 7;
-        UIManager.OpenUIAsync<UIPlayerLevelUp>();
-        Game.WaitFor<UIPlayerLevelUp>();
-        Assert.Equal("7", Game.Advance(1).TextOf("TextLevelTo"));
-        Assert.False(Game.Advance(.2).IsShown<UIPlayerLevelUp>());
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class UIBackPackHelpTests : HomeScreenTest
+public sealed partial class UIBackPackHelpTests : HomeScreenTest
 {
     [Fact]
     public void All_ten_lineups_lie_on_the_board_as_their_files_say_and_no_two_items_meet()
@@ -32,21 +32,5 @@ public sealed class UIBackPackHelpTests : HomeScreenTest
 
         Game.Tap("ButtonBattle").Advance(2);
         Assert.False(Game.CanTap("topAreaGroupGo/ButtonHelp"));
-    }
-
-    [Fact]
-    public void The_story_notes_that_the_training_has_begun_and_goes_on_to_the_round_home()
-    {
-        UIManager.OpenUIAsync<UIBackPackGuideStory>();
-        var story = Game.Advance(1.5).Find<UIBackPackGuideStory>();
-        Assert.True(story.ClickFingerCtrl.IsRunning);
-        story.LoadShowZhenRong();
-        Game.Advance(.5);
-        Assert.NotEmpty(story.ZhenRongViewCtrl.Items);
-        Game.Tap("ButtonClickContinueGo").WaitFor<UIBackPackBattleRoundHome>();
-
-        Assert.False(Game.Advance(1).IsShown<UIBackPackGuideStory>());
-        Assert.Equal("10", Player.PlayerSettingDataDict["NewUserGuideStep-TrainingBattle"]);
-        Game.Log.ExpectError("Not found stage conf");
     }
 }

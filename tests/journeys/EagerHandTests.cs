@@ -75,7 +75,7 @@ public sealed class EagerHandTests
         }
 
         game.Give(ItemConf.Hp, 100).StartRun();
-        game.Run.SetButtonRefreshStorageItemState(true);
+        game.Run.ButtonForge.SceneObject.SetActive(true);
         GoOnPressing("ButtonForge", "DiamondRefreshCtrl", again: game.Run.DiamondRefreshCtrl.Hide);
         game.ShowEvents(SelectFood).Advance(3);
         for (var dish = 1; dish <= 3; dish++)

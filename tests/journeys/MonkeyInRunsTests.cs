@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 public sealed class MonkeyInRunsTests : RunTest
@@ -17,7 +15,7 @@ public sealed class MonkeyInRunsTests : RunTest
             wildRun.Play(stage, canGiveUp: runs > 0);
             Assert.InRange(Game.Log.Entries.Count(entry => IsPayOfRun(entry.Message)), 0, 1);
             Assert.Equal((1f, "", 0), (Time.Scale, Stored.battleMode ?? "", Stored.coin));
-            Assert.Equal(MockItemDataService.Instance.GetCoin(), ItemDataService.Instance.GetCoin());
+            Assert.Equal(Purse.CountOf(ItemConf.Coin), ItemDataService.Instance.GetItemCount(ItemConf.Coin));
         }
 
         static bool IsPayOfRun(string line) => line.StartsWith($"addPlayerItem 101-{ItemConf.Coin} ") && line.Contains(" battle");

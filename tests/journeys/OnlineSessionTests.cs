@@ -3,7 +3,7 @@ using Google.Protobuf;
 namespace Pip.Tests;
 
 /// <summary>An evening on a remote server, which the test answers by hand.</summary>
-public sealed class OnlineSessionTests : RemoteGameTest
+public sealed partial class OnlineSessionTests : RemoteGameTest
 {
     const int Bruna = 1002;
     const long HeroObjectId = 70;
@@ -312,11 +312,11 @@ public sealed class OnlineSessionTests : RemoteGameTest
         Game.Run.unitDataPlayer.AddAttrVal(BattleAttr.BattleAttrPowerFactor, 10);
         new RunPlayer(Game).PlayUntil(run => run.Course.IsOver);
         Game.WaitFor<PanelBattleResultWinCtrl>();
-        var coins = Role.GetCoin();
+        var coins = ItemDataService.Instance.GetItemCount(ItemConf.Coin);
 
         Game.Restart();
         AwaitHome();
-        Assert.True(Role.GetCoin() > coins);
+        Assert.True(ItemDataService.Instance.GetItemCount(ItemConf.Coin) > coins);
         Assert.Equal(PanelChallengeCtrl.StagePassed, PanelChallengeCtrl.GetStagePassStateInfo(1));
     }
 
@@ -325,18 +325,18 @@ public sealed class OnlineSessionTests : RemoteGameTest
     {
         StartRun();
         Game.Field.AddCapsRewardTempVal(40);
-        var coins = Role.GetCoin();
+        var coins = ItemDataService.Instance.GetItemCount(ItemConf.Coin);
         var fight = SampleFight.Push();
         fight.BackpackData.BackpackData.BattleMode = "";
         IMessage end = byFight ? fight : new ProtoBackpackGiveUpOngoingBattleRes { BackpackData = new() };
         Receive(end, end);
         if (!byFight) Game.WaitUntilHome();
         Game.Advance(2);
-        Assert.Equal(coins + 40, Role.GetCoin());
+        Assert.Equal(coins + 40, ItemDataService.Instance.GetItemCount(ItemConf.Coin));
 
         Game.Restart();
         AwaitHome();
-        Assert.Equal((coins + 40, false), (Role.GetCoin(), Game.Advance(1).IsShown<UILastRun>()));
+        Assert.Equal((coins + 40, false), (ItemDataService.Instance.GetItemCount(ItemConf.Coin), Game.Advance(1).IsShown<UILastRun>()));
     }
 
     [Fact]
@@ -349,7 +349,7 @@ public sealed class OnlineSessionTests : RemoteGameTest
         page.ShowHeroDetailInfo(Bruna, showAnimation: false);
         Game.Tap(page.ButtonGot.Button).Step();
 
-        Assert.Equal((5000, false), (Role.GetDiamonds(), page.ButtonGot.IsAffordable));
+        Assert.Equal((5000, false), (ItemDataService.Instance.GetDiamonds(), page.ButtonGot.IsAffordable));
         Assert.Contains("The server takes only what it gave you", Game.Texts());
         Assert.Equal(0, Count<ProtoBackpackBuyHeroDirectlyReq>());
     }
@@ -365,22 +365,6 @@ public sealed class OnlineSessionTests : RemoteGameTest
         CurrentRun.Instance.Take(new ProtoBackpackDataRes { BackpackData = new() { BattleMode = "3", PveUsingStageCode = "1" } });
         UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
         Assert.True(Game.Advance(3).CanTap("UIManuallyReLoginCtrl/ButtonLogin"));
-    }
-
-    [Fact]
-    public void Two_lineups_are_sent_to_fight_and_the_loss_that_comes_back_leads_home()
-    {
-        UIManager.OpenUIAsync<UITestFightStageZhenRong>();
-        var panel = Game.WaitFor<UITestFightStageZhenRong>();
-        (panel.zhengRongA.Text, panel.zhengRongB.Text) = ("recdu1", "recdu2");
-        Game.Advance(.5).Tap("UITestFightStageZhenRong/ButtonBattle");
-        var asked = Answer<ProtoTestBackpackFightCaseReq>(new ProtoTestBackpackFightCaseRes { Result = SampleFight.Push().Result });
-        Assert.Equal(("recdu1", "recdu2"), (asked.ZhenRongStageIdA, asked.ZhenRongStageIdB));
-
-        Game.WaitUntil(() => Game.CanTap("ButtonClickThenContinue"));
-        Assert.True(Game.IsShown("finalResultFailureGo"));
-        Game.Tap("ButtonClickThenContinue").WaitUntil(() => !Game.IsShown<UIBackPackFightScene>());
-        Assert.True(Game.CloseWindowsAtHome().CanTap("pveButton"));
     }
 
     static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };

@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 /// <summary>From the home screen through a run and home again, by taps and drags.</summary>
@@ -19,7 +17,7 @@ public sealed class WholeRunTests : RunTest
     static int NightsPay => ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum);
 
     static (long Coins, long Diamonds, long SoulStones) Goods =>
-        (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetDiamonds(), MockItemDataService.Instance.GetSoulStone());
+        (Purse.CountOf(ItemConf.Coin), Purse.Diamonds, Purse.CountOf(ItemConf.SoulStone));
 
     [Theory]
     [InlineData(End.WhileTheBossFalls)]
@@ -42,7 +40,7 @@ public sealed class WholeRunTests : RunTest
         var pay = 2 * NightsPay + ConstConfTable.GetInt(ConstConf.BattlePassRewardCoinNum);
         var paid = (coins + 2 * pay, diamonds + stage.RewardDiamond, soulStones + stage.RewardBangBangTang);
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));
-        Assert.Equal(paid.Item1, ItemDataService.Instance.GetCoin());
+        Assert.Equal(paid.Item1, ItemDataService.Instance.GetItemCount(ItemConf.Coin));
 
         Game.Restart().WaitUntilHome();
         Assert.Equal((paid, 2), (Goods, Home.ChallengeCtrl.currentStageCode));

@@ -21,7 +21,7 @@ public class LaunchTests
         Assert.Equal([.07f, .1f, .11f, .12f, .3f, .4f, .6f, .8f, 1], steps.SkipWhile(step => step == .01f));
         Assert.All(["UICommon", "UISystemNotify", "UIGameHome"], panel => Assert.True(game.IsShown(panel), panel));
         Assert.Equal("1001", Role.MyRole.head);
-        Assert.True(Role.GetCoin() > 0);
+        Assert.True(ItemDataService.Instance.GetItemCount(ItemConf.Coin) > 0);
         game.WaitUntil(() => BackpackDataService.HasSyncStageRewardData, seconds: 1);
     }
 

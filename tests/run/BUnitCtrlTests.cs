@@ -305,7 +305,7 @@ public sealed class BUnitCtrlTests : BattlefieldTest
         Assert.Same(far, Scene.FindTarget(Hero, BattleAffectTarget.EnemyWeakest, 0));
         Assert.Same(first, Scene.FindTarget(Hero, BattleAffectTarget.EnemyStrongest, 0));
         Assert.Same(twin, Scene.FindNearBy(UnitLegion.Own, true, Hero.Transform.Position, -1, exclude: first));
-        Assert.Equal([first, twin, ghost], Scene.FindRangeTargets(Hero, true, Hero.Transform.Position, 5));
+        Assert.Equal([first, twin, ghost], Scene.FindRangeTargets(null, UnitLegion.Own, true, Hero.Transform.Position, 5, limitCount: 0));
         Assert.Equal([first], Scene.FindRangeTargets(null, UnitLegion.Enemy, false, default, 0, limitCount: 1));
     }
 }

@@ -2,7 +2,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;
 
-public sealed class BWarSceneCtrlTests : BattlefieldTest
+public sealed partial class BWarSceneCtrlTests : BattlefieldTest
 {
     [Fact]
     public void The_hero_keeps_his_life_from_day_to_day_but_not_his_shield()
@@ -128,26 +128,12 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
     [InlineData(0, false)]
     public void The_screen_shakes_unless_the_player_has_switched_that_off(int setting, bool shakes)
     {
-        PlayerClientSetting.SetShakeOnOffState(setting);
+        PlayerClientSetting.Shake.Set(setting == 1);
         var camera = BattleCameraCtrl.Instance;
         var still = camera.Transform.Position;
         camera.Shake(.5f);
         Game.Advance(.1);
         Assert.Equal(shakes, camera.Transform.Position != still);
-    }
-
-    [Fact]
-    public void Field_and_map_make_way_for_a_hidden_screen_and_come_back()
-    {
-        var map = BWar.Instance.BattleMapCtrl;
-        map.OnBattleStart();
-        Game.Advance(.5);
-        Scene.MoveWarSceneObjectRootPosForHideUI(.2f);
-        Game.Advance(.5);
-        Assert.Equal((-1, 5), (MathF.Round(Scene.Transform.Position.Z, 2), map.Transform.LocalPosition.Z));
-        Scene.BackWarSceneObjectRootPosForHideUI(.2f);
-        Game.Advance(.5);
-        Assert.Equal((0, 6), (Scene.Transform.Position.Z, map.Transform.LocalPosition.Z));
     }
 
     [Fact]
@@ -167,31 +153,6 @@ public sealed class BWarSceneCtrlTests : BattlefieldTest
         Enemies.ForEach(Kill);
         Game.Step(2);
         Assert.Equal(("90/100", false), (BWar.Instance.PlayerHpBarCtrl.HpBarCtrl.TextHpVal!.Text, Scene.IsWorking()));
-    }
-
-    [Fact]
-    public void The_developers_operations_act_only_under_their_switch()
-    {
-        BeginEmptyDay();
-        var (monster, camp) = (Put(Post, 0, 5), BWarBattleUnitPosManager.Instance);
-        Scene.MonsterManagersCtrl.testGenMonsterId = Post;
-        BWar.Instance.ShowDamageVoFlyText(monster, 1, crit: false);
-        Component[] parts = [.. Scene.Transform.Parent!.GetComponentsInChildren<Component>().Where(part => part != Hero)];
-
-        RunAll();
-        Assert.Equal((2, 0, false), (Scene.Units.Count, camp.Units.Count, monster.ControledByBlastFly));
-        AppSetting.Instance!.enableDevGmDebug = true;
-        RunAll();
-        Assert.Equal((2 + 1 + 6 * 7, true), (Scene.Units.Count, monster.ControledByBlastFly));
-        Assert.Equal(4, camp.Units.Count(unit => !unit.IsBuilding()));
-        Game.Advance(2);
-
-        void RunAll()
-        {
-            foreach (var part in parts)
-                foreach (var operation in part.GetType().GetMethods().Where(method => method.Name.StartsWith("Test")))
-                    operation.Invoke(part, []);
-        }
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using static zolm.confapi.BackpackItemRefreshDropPosType;
 
 namespace Pip.Tests;
 
-public sealed class ItemDrawTests : HomeScreenTest
+public sealed partial class ItemDrawTests : HomeScreenTest
 {
     const int Sword = 101, Sword2 = 102, Knife = 104, Sling = 107, Bomb = 113, Axe = 134, Club = 137, Purse = 410;
     const int DayWithoutRow = 99;
@@ -42,13 +42,6 @@ public sealed class ItemDrawTests : HomeScreenTest
     {
         AlwaysOffer(Sword, Knife);
         Assert.Equal(share, Draws(2000, 1, 2, extraWeight).Count(item => item == Knife) / 2000d, .035);
-    }
-
-    [Fact]
-    public void Where_all_weigh_nothing_the_last_is_picked()
-    {
-        Assert.Equal("b", BackPackForgeUtil.SelectOneRandomWeightedItem(new Dictionary<string, int> { ["a"] = 0, ["b"] = 0 }));
-        Assert.Null(BackPackForgeUtil.SelectOneRandomWeightedItem(new Dictionary<string, int>()));
     }
 
     [Fact]

@@ -258,7 +258,7 @@ public sealed class NightPanelTests : RunPanelTest
     public void Diamonds_make_up_for_a_refresh_of_the_box()
     {
         Run.Money.Add(CurrentRun.Instance.RefreshPrice - 1);
-        Run.SetButtonRefreshStorageItemState(true);
+        Run.ButtonForge.SceneObject.SetActive(true);
         var before = Diamonds;
         Game.Step(2).Tap("ButtonForge").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh").Advance(1);
         Assert.Equal((0, before - 1), (CurrentRun.Instance.Notes, Diamonds));
@@ -268,7 +268,7 @@ public sealed class NightPanelTests : RunPanelTest
     [Fact]
     public void An_advert_frees_a_locked_item_and_another_opens_a_cell()
     {
-        Run.BuJuCtrl.AddOneBagItemNeedGetByAdv(7);
+        Run.BuJuCtrl.Adverts.Lock(7);
         Run.BuJuCtrl.Maker.MakeNew(BackpackItemConfTable.Instance.GetRecord(Knife)!, 7);
         Run.backPackGeZiManager.TryOpenGeZiByAdv();
         Game.Advance(1).TapItem(Run.BuJuCtrl.Items.Single(item => item.ItemId == Knife)).Advance(.5).Tap("ButtonGetAdv").Advance(Advert);

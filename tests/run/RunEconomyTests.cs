@@ -1,9 +1,8 @@
-using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;
 
-public sealed class RunEconomyTests : RunTest
+public sealed partial class RunEconomyTests : RunTest
 {
     const int Knife = 104;
     const int Knife2 = 105;
@@ -47,7 +46,7 @@ public sealed class RunEconomyTests : RunTest
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
         Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
-        Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 3);
+        Spend(ItemConf.Money, Purse.Diamonds - 3);
         SkipToNight();
         Run.Money.Add(3);
         var price = Run.TextForgePriceHint.GetComponent<FontMultiColor>()!;
@@ -56,7 +55,7 @@ public sealed class RunEconomyTests : RunTest
         Game.Tap("ButtonForge").Advance(1);
         Assert.Equal(("2", "3"), (Game.TextOf("DiamondRefreshCtrl/TextCost"), Game.TextOf("ownDiamondHintGo")));
         Game.Tap("DiamondRefreshCtrl/ButtonRefresh").SettleBoard();
-        Assert.Equal(("0 0", 1, 1), (Coins, (int)MockItemDataService.Instance.GetDiamonds(), Stored.forgeCount));
+        Assert.Equal(("0 0", 1, 1), (Coins, (int)Purse.Diamonds, Stored.forgeCount));
         Assert.True(Game.IsShown("CapsGo") && UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
 
         Game.Tap("ButtonForge");
@@ -125,7 +124,7 @@ public sealed class RunEconomyTests : RunTest
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
         Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
-        Spend(ItemConf.Money, MockItemDataService.Instance.GetDiamonds() - 2);
+        Spend(ItemConf.Money, Purse.Diamonds - 2);
         SkipToNight();
         Assert.False(UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
         Spend(ItemConf.Money, 1);
@@ -186,15 +185,5 @@ public sealed class RunEconomyTests : RunTest
             counts.Add(Game.SettleBoard().BoxItems.Count);
         }
         Assert.Equal([4, 4, 3, 4, 3], counts);
-    }
-
-    [Fact]
-    public void The_developers_operations_give_a_player_nothing()
-    {
-        var diamonds = MockItemDataService.Instance.GetDiamonds();
-        Run.TestAddCoin();
-        Run.TestAddDiamond();
-        Run.TestGenToStorageSpace();
-        Assert.Equal(("0 0", diamonds, 0), (Coins, MockItemDataService.Instance.GetDiamonds(), Game.SettleBoard().BoxItems.Count));
     }
 }

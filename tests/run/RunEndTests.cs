@@ -10,7 +10,7 @@ public sealed class RunEndTests : RunPanelTest
     public RunEndTests() => before = Goods;
 
     static (long Coins, long Stones, long Diamonds) Goods =>
-        (MockItemDataService.Instance.GetCoin(), MockItemDataService.Instance.GetSoulStone(), Diamonds);
+        (Purse.CountOf(ItemConf.Coin), Purse.CountOf(ItemConf.SoulStone), Diamonds);
 
     (long, long, long) Gained => (Goods.Coins - before.Coins, Goods.Stones - before.Stones, Goods.Diamonds - before.Diamonds);
 

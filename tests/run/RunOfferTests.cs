@@ -51,7 +51,7 @@ public sealed class RunOfferTests() : GameTest(HeadlessGame.AtHome().StartRun())
         {
             Game.EmptyBoard(CellsOpen);
             foreach (var (index, item) in pack.Index()) Game.GiveItem(item, cell: index);
-            Camp.OnEnterBattle();
+            Camp.OnExitBattle();
             foreach (var level in towerLevels) Camp.DoBuildANewBuilding(Tower, level);
             Run.unitDataPlayer.CopyFrom(attributes);
             Game.Hero.GetUnitData().CopyFrom(attributes);

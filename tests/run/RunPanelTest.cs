@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 /// <summary>A run on its first day, ready to be packed for.</summary>
@@ -17,7 +15,7 @@ public abstract class RunPanelTest : GameTest
 
     protected List<int> Skills => Run.Skills.Codes;
 
-    protected static long Diamonds => MockItemDataService.Instance.GetDiamonds();
+    protected static long Diamonds => Purse.Diamonds;
 
     protected HeadlessGame Show(params BattleRoundEventType[] events) => Game.ShowEvents(events).Advance(Entrance);
 

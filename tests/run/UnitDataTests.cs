@@ -2,19 +2,9 @@ using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;
 
-public sealed class UnitDataTests
+public sealed partial class UnitDataTests
 {
     readonly UnitData unit = new() { attrs = { [BattleAttrMaxHP] = 100, [BattleAttrHp] = 90, [BattleAttrDefense] = 4 } };
-
-    [Fact]
-    public void A_temporary_effect_takes_back_only_what_it_really_changed()
-    {
-        Assert.Equal(10, unit.AddAttrVal(BattleAttrHp, 30, needRevoke: true));
-        Assert.Equal(-4, unit.AddAttrVal(BattleAttrDefense, -10, needRevoke: true));
-        unit.RevokeAllNeedRevokedAttrs();
-        unit.RevokeAllNeedRevokedAttrs();
-        Assert.Equal((90, 4), (unit.GetHp(), unit.GetDefense()));
-    }
 
     [Fact]
     public void Only_adding_caps_hit_points_and_nothing_goes_below_zero()

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
+public sealed partial class WarMonsterManagersCtrlTests : BattlefieldTest
 {
     const string Boss = "2101";
 
@@ -128,16 +128,6 @@ public sealed class WarMonsterManagersCtrlTests : BattlefieldTest
         Assert.Equal("18/19", Game.Step(2).TextOf("TextSliderInfo"));
         Kill(Enemies.Single());
         Assert.Equal(("19/19", false), (Game.Step().TextOf("TextSliderInfo"), Scene.IsWorking()));
-    }
-
-    [Fact]
-    public void An_own_row_goes_out_to_meet_the_monsters_and_its_fallen_are_no_kills()
-    {
-        Generator.DoSendOneRowArmyForOurself(Brawler, 1, halfCounter: 1);
-        BeginDay(1, day => day.mainMonsterId = Brawler);
-        Kill(Scene.Units[0]);
-        Game.WaitUntil(() => !Scene.IsWorking(), seconds: 30);
-        Assert.Equal((100, "1/1"), (Life(Hero), Game.TextOf("TextSliderInfo")));
     }
 
     [Theory]

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class UiUtilTests : ScreenKitTest
+public sealed partial class UiUtilTests : ScreenKitTest
 {
     /// <summary>192 pixels a side.</summary>
     const string Coins = "itemiconimage/coins.png";
@@ -75,14 +75,5 @@ public sealed class UiUtilTests : ScreenKitTest
         Game.WaitUntil(() => Game.IsShown("Picture"));
         Assert.Equal(100, image.Transform.Height, .01f);
         Assert.Equal(image.NativeSize.X / image.NativeSize.Y, image.Transform.Width / 100, .001f);
-    }
-
-    [Fact]
-    public void Too_little_stamina_stops_the_caller_and_says_why()
-    {
-        Assert.True(UiUtil.CheckNeedToPopBuyTiLi(0));
-        Assert.Null(Hint);
-        Assert.False(UiUtil.CheckNeedToPopBuyTiLi(5));
-        Assert.Equal("Stamina: you need more", Hint);
     }
 }

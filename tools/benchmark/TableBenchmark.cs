@@ -29,7 +29,7 @@ static class TableBenchmark
             return (load / walk, $"{load:F2} ms against {walk:F2} ms");
         }
 
-        void Load() => ConfTableRegistry.LoadAll(path => files[path]);
+        void Load() => AllTables.Load(path => files[path]);
 
         void LoadOnOneThread()
         {

@@ -11,6 +11,12 @@ public static class BoardPlay
     // The middle of a cell first; then a corner, in case a gem sits there.
     static readonly Vector2[] Holds = [default, new(-.35f, .35f)];
 
+    extension(PanelBackPackBuJuCtrl board)
+    {
+        /// <summary>No item is being loaded, dragged or flown.</summary>
+        public bool IsAtRest => !board.Maker.IsLoading && board.Items.All(item => item.Place != ItemPlace.Nowhere);
+    }
+
     extension(HeadlessGame game)
     {
         public PanelBackPackBuJuCtrl Board => game.Find<PanelBackPackBuJuCtrl>();

@@ -3,6 +3,19 @@ namespace Pip.Tools;
 /// <summary>Gives a running game rows that the shipped tables lack. They go with the game.</summary>
 public static class OwnRows
 {
+    extension<TTable, TKey, TRow>(ConfTable<TTable, TKey, TRow>)
+        where TTable : ConfTable<TTable, TKey, TRow>, new() where TKey : notnull where TRow : KeyAbleConf<TKey>
+    {
+        /// <summary>An indexed table of these rows.</summary>
+        public static TTable Of(params IEnumerable<TRow> rows)
+        {
+            var table = new TTable();
+            table.SetRows([.. rows]);
+            table.BuildDictionary();
+            return table;
+        }
+    }
+
     public static void ReplaceWith<TTable, TKey, TRow>(this ConfTable<TTable, TKey, TRow> table, params IEnumerable<TRow> rows)
         where TTable : ConfTable<TTable, TKey, TRow>, new() where TKey : notnull where TRow : KeyAbleConf<TKey> =>
         ConfTableRegistry.RegisterTableData(table.GetType(), ConfTable<TTable, TKey, TRow>.Of(rows));

@@ -19,13 +19,15 @@ sealed class BookSamples : SampleSet
         Help("lineups", UIBackPackHelp.MenuLiuPai),
         Help("items", UIBackPackHelp.MenuTuJian),
         Sample.Of<UIBackPackHelp>("run", game => game.StartRun().GiveItem(122, 6)) with { Leave = [], OpensAgain = false },
-        Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
-        Sample.Of<UITestFightStageZhenRong>(),
         Sample.Of<UILineupEditor>() with { Leave = [] },
     ];
 
-    static Sample Help(string state, int menu) => Sample.Of<UIBackPackHelp>(state, _ => UIBackPackHelp.SetMenu(menu));
+    static Sample Help(string state, int menu) => new($"UIBackPackHelp.{state}", game =>
+    {
+        UIManager.OpenUIAsync<UIBackPackHelp>();
+        game.WaitFor<UIBackPackHelp>().ShowSelectedMenu(menu);
+    });
 
     static void ArmBossOfStageTwo()
     {

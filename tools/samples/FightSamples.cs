@@ -8,14 +8,10 @@ sealed class FightSamples : SampleSet
         Sample.Of<UIBattleMatching>("searching", _ => UIBattleMatching.Matching = true) with { Leave = [] },
         Sample.Of<UIBattleMatching>("waiting") with { Leave = [] },
         Sample.Of<UIBattleLoader>() with { Leave = [], OpensAgain = false },
-        Sample.Of<UIBackPackFightLog>(),
         Sample.Once("UIBattleEnterInfo", game => Begin(game, SampleFight.Push())) with { Seconds = .8f },
         Sample.Once("UIBackPackFightScene.start", game => Replay(game)) with { Seconds = 2.9f },
         Sample.Once("UIBackPackFightScene.paused", game => Replay(game).Advance(7.6).Tap("ButtonPause")),
         Sample.Once("UIBackPackFightScene.fatigue", game => Replay(game).Advance(16.6)),
-        Sample.Once("UIBackPackFightScene.flying", game => Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
-            .ShowAttackAnimation(119, attackTargetSideLeft: false, game.Find<BackPackFightPlayerBuJuCtrl>().Transform.Position))
-            with { Seconds = .1f },
         Result("won", _ => { }),
         Result("lost", push => (push.Win, push.TriesOfBattle) = (false, 2)),
         Result("survival", push => push.WinsOfBattle = 10),
@@ -42,7 +38,8 @@ sealed class FightSamples : SampleSet
     static ProtoRewardItemData Reward(int item, int count) =>
         new() { RewardItemCategory = ItemCategoryConf.Item, RewardItemId = item, RewardItemCount = count };
 
-    static HeadlessGame Replay(HeadlessGame game) => Begin(game, SampleFight.Push()).WaitUntil(() => !game.IsShown<UIBattleEnterInfo>());
+    internal static HeadlessGame Replay(HeadlessGame game) =>
+        Begin(game, SampleFight.Push()).WaitUntil(() => !game.IsShown<UIBattleEnterInfo>());
 
     /// <summary>Returns as the intro starts.</summary>
     static HeadlessGame Begin(HeadlessGame game, ProtoBackpackBattleResultNotifyRes push)

@@ -26,12 +26,7 @@ sealed class HeroSamples : SampleSet
             UIHeroNewGotHint.AddNewGotHeroToQueue(new(0, ItemCategoryConf.Hero, Bruna, 0, 1));
             UIManager.OpenUIAsync<UIHeroNewGotHint>();
         }) { OpensAgain = false },
-        new(nameof(UIHeroBattleInfo), _ => UIHeroBattleInfo.OpenUI(Bruna)),
         Sample.Of<UIBackTalentAttrDesc>(),
-        new("HeroClassItems", game => AssetLoader.LoadAsync(
-            "template/heroclassitems/HeroClassItems",
-            game.Tap("ButtonMenuHero").Find<PanelHomeHeroCtrl>().OnSubClassItemsLoaded,
-            HeroConfTable.Instance.Dict[Pip])) { Leave = ["ButtonMenuHome"], OpensAgain = false },
         new("UIGameHome.hero", game =>
         {
             game.GiveHero(Fennel, copies: 1).Tap("ButtonMenuHero").Advance(.2).Tap($"Hero{Fennel}").Advance(.2).Tap("ButtonUse");

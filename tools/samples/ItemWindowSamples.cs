@@ -7,7 +7,7 @@ sealed class ItemWindowSamples : SampleSet
 {
     const int Item = 135;
 
-    static List<RewardItem>? Rewards => RewardItem.GetRewardsItem(["101:1:500", "101:2:30", "101:9:20", "101:5:5"]);
+    static readonly string[] Rewards = ["101:1:500", "101:2:30", "101:9:20", "101:5:5"];
 
     public override IEnumerable<Sample> Samples =>
     [
@@ -19,8 +19,8 @@ sealed class ItemWindowSamples : SampleSet
             UiUtil.ShowUIBackPackItemDescription(Item);
         }) { Leave = ["closeButton"] },
         new(nameof(UIBackpackItemGotHint), _ => UIBackpackItemGotHint.ShowUI(Item)),
-        new(nameof(UIGotRewardHint), _ => UIGotRewardHint.OpenUIForRewards(Rewards)),
-        new(nameof(UILastRun), _ => UILastRun.Show(Rewards!)),
+        new(nameof(UIGotRewardHint), _ => UIGotRewardHint.OpenUIForRewards(RewardItem.GetRewardsItem(Rewards))),
+        new(nameof(UILastRun), _ => UILastRun.Show(RewardItem.GetRewardsItem(Rewards)!)),
         new(nameof(UIRewardPreview), _ => UIRewardPreview.OpenUIForRewards(Rewards)),
         new(nameof(UIGameItemDesc), _ => UIGameItemDesc.OpenUI(ItemCategoryConf.Item, ItemConf.SoulStone, Vector3.Zero)) { Leave = [] },
     ];

@@ -8,7 +8,6 @@ sealed class NotificationSamples : SampleSet
         Notice("HintTextTemplateGo", _ => UiUtil.ShowHintInfoItemNumNotEnough(ItemConf.SoulStone)),
         Notice("HintTextQianSeTemplateGo", layer =>
             layer.ShowHintInfoQinSe(LanguageTextManager.GetText(LanguageKeysConst.ui_text_panel_train_first_open_hint))),
-        Notice("PaoMaDengGoParentTransform", layer => layer.TestPaoMaDeng()),
         Notice("PayOperMaskGo", layer => layer.SetPayOperMaskSceneObjectState(true)),
     ];
 

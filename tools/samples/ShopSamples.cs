@@ -14,7 +14,6 @@ sealed class ShopSamples : SampleSet
         Page("PanelShop.weapons", game => game.ReachStage(4), "ToNoAds"),
         Page("PanelShop.top", game => Buy(Rich(game), [.. Packs, .. ClaimsOfADay(PayItemConf.PayDiamondAdv)]), "ToCoins"),
         Page("PanelShop.sale", game => game.PutOnSale(Packs).ReachStage(4), "ToNoAds"),
-        new("ShopItemHeroBox", ShelveBox) { Leave = ["ButtonMenuHome"] },
 
         Sample.Of<UIHomeShop>("new"),
         Sample.Of<UIHomeShop>("rich", game => Buy(Rich(game), PayItemConf.PayDiamondAdv, PayItemConf.PayDiamond1)),
@@ -49,19 +48,10 @@ sealed class ShopSamples : SampleSet
     })
     { Leave = ["ButtonMenuHome"] };
 
-    static void OpenPage(HeadlessGame game)
+    internal static void OpenPage(HeadlessGame game)
     {
         UIManager.CloseUI<UINewFunctionOpenHint>();
         game.Step().Tap("ButtonMenuShop").Step(2);
-    }
-
-    static void ShelveBox(HeadlessGame game)
-    {
-        OpenPage(game);
-        var shop = game.Find<PanelHomeShopCtrl>();
-        var box = game.Load<SceneObject>("template/shop/ShopItemHeroBox")!.CopyTo(shop.DiamondParentTransform, "ShopItemHeroBox");
-        box.Transform.SetAsFirstSibling();
-        box.GetComponent<ShopItemHeroBoxCtrl>()!.LoadItem(shop, PayItemConfTable.Instance.Dict[PayItemConf.PayCoin3]);
     }
 
     static HeadlessGame Rich(HeadlessGame game) => game.Give(ItemConf.AdvPoint, 5000).Give(ItemConf.Money, 20_000).Advance(2);

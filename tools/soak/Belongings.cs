@@ -8,8 +8,9 @@ sealed record Belongings(long Coins, long Diamonds, long SoulStones, int StagesW
     /// <param name="before">What he saw a moment ago. The prizes on show at a run's end are those that it had earned by then.</param>
     public static Belongings Now(Belongings? before = null)
     {
-        var (items, stored) = (MockItemDataService.Instance, MockDb.getPlayerBackpackData());
-        var owned = new Belongings(items.GetCoin(), items.GetDiamonds(), items.GetSoulStone(), stored.StageBeansDict.Count);
+        var stored = MockDb.getPlayerBackpackData();
+        var owned = new Belongings(
+            Purse.CountOf(ItemConf.Coin), Purse.Diamonds, Purse.CountOf(ItemConf.SoulStone), stored.StageBeansDict.Count);
         if (BWar.Instance.BattleRoundHome is not { } run || string.IsNullOrEmpty(stored.battleMode)) return owned;
         if (run.Course.IsOver) return before ?? owned;
 

@@ -19,7 +19,9 @@ public static class Census
     {
         game.Log.Forget();
         // Parked effects are no leak.
-        WarPool.Instance.Destroy(sync: true);
+        var pool = WorldSceneObjectPool.Instance.pool;
+        foreach (var parked in pool.objectPoolRootNode.GetComponentsInChildren<SceneObjectPoolItemTag>(includeInactive: true))
+            pool.TakeParked(parked.poolItem!.template)?.Destroy();
         game.Step();
         return GC.GetTotalMemory(forceFullCollection: true);
     }

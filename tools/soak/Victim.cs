@@ -1,5 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
-using Google.Protobuf;
 using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tools;
@@ -32,8 +33,7 @@ sealed class Victim
 
         var server = ServerMocker.Instance!;
         server.Sent += () => sentInThisFrame++;
-        foreach (var type in typeof(PingReq).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IMessage))))
-            ZolmDataResponse.AddCallback(type, _ => Say(new(Confirmed: statesUnderWay.Dequeue())));
+        AllReplies.Hear(_ => Say(new(Confirmed: statesUnderWay.Dequeue())));
 
         // A state must be known before its save can begin. Only what destroy hooks change comes too late for that.
         server.StartTask(NoteEveryFrame());
@@ -114,7 +114,7 @@ sealed class Victim
         if (!now.SequenceEqual(documents) || nowShown != shown)
         {
             (documents, shown, state) = (now, nowShown, state + 1);
-            Say(new(State: PathUtil.GetStringMd5(string.Join('\n', now)), Shown: shown));
+            Say(new(State: Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Join('\n', now)))), Shown: shown));
         }
         for (; sentInThisFrame > 0; sentInThisFrame--) statesUnderWay.Enqueue(state);
     }

@@ -17,7 +17,8 @@ public sealed partial class SpriteGrayCdCtrl : Component
     Vector2 fullSize = Vector2.One;
     float secondsOff;
     float secondsPassed;
-    bool isDraining;
+
+    public bool IsDraining { get; private set; }
 
     public void AutoSetGrayInitDataAfterParentAsItemSprite(BackPackItemGeZiCtrl covered)
     {
@@ -44,13 +45,13 @@ public sealed partial class SpriteGrayCdCtrl : Component
     /// <param name="subTotalTime">Taken off the cool-down, if that is longer.</param>
     public void StartCooldown(float subTotalTime = 0)
     {
-        (secondsOff, secondsPassed, isDraining) = (subTotalTime, 0, true);
+        (secondsOff, secondsPassed, IsDraining) = (subTotalTime, 0, true);
         SetGraySpriteState(show: true, stopOnGoingAnimation: false);
     }
 
     public void SetGraySpriteState(bool show, bool stopOnGoingAnimation)
     {
-        if (stopOnGoingAnimation) isDraining = false;
+        if (stopOnGoingAnimation) IsDraining = false;
         ShowParts(show);
         MakeGrayFullSize();
         SceneObject.SetActive(show);
@@ -58,7 +59,7 @@ public sealed partial class SpriteGrayCdCtrl : Component
 
     public void EndGrayCdAnimationDirectly()
     {
-        isDraining = false;
+        IsDraining = false;
         ShowParts(false);
     }
 
@@ -71,7 +72,7 @@ public sealed partial class SpriteGrayCdCtrl : Component
 
     protected override void OnUpdate()
     {
-        if (!isDraining || isHeld?.Invoke() == true) return;
+        if (!IsDraining || isHeld?.Invoke() == true) return;
         secondsPassed += Time.DeltaTime;
         var seconds = secondsOff > 0 && secondsOff < cdTotalTime ? cdTotalTime - secondsOff : cdTotalTime;
         if (secondsPassed >= seconds) EndGrayCdAnimationDirectly();

@@ -19,12 +19,12 @@ public abstract partial class LineupBoard : Component
     /// <summary>The mark of an item that is locked against merging.</summary>
     public SceneObject HeChengLockSceneObject = null!;
 
-    /// <summary>The line between two materials of a recipe.</summary>
-    public LineRenderPosCtrl heChengOKEffectGo = null!;
-
     readonly Dictionary<int, BackPackItemGeZiCtrl> items = [];
     int layout;
     int loads;
+
+    /// <summary>The items whose templates have arrived.</summary>
+    public IReadOnlyCollection<BackPackItemGeZiCtrl> Items => items.Values;
 
     public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => items.GetValueOrDefault(objectId);
 

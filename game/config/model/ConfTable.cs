@@ -26,7 +26,7 @@ public abstract partial class ConfTable
 }
 
 /// <summary>The rows of one kind, in file order and by key.</summary>
-public abstract partial class ConfTable<TTable, TKey, TRow> : ConfTable
+public abstract class ConfTable<TTable, TKey, TRow> : ConfTable
     where TTable : ConfTable<TTable, TKey, TRow>, new()
     where TKey : notnull
     where TRow : KeyAbleConf<TKey>

@@ -26,6 +26,9 @@ public sealed partial class BWarBattleUnitPosManager : Component
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static BWarBattleUnitPosManager Instance { get => instance.Value; private set => instance.Value = value; }
 
+    /// <summary>In the order of their coming.</summary>
+    public IReadOnlyList<BUnitCtrl> Units => units;
+
     public void OnExitBattle() => Dismiss();
 
     public Transform? FindEmptySlotForBuilding() => BuildingPosList.FirstOrDefault(IsFree);

@@ -91,6 +91,8 @@ public sealed partial class BWarSceneCtrl : Component
         if (!units.Contains(unitCtrl)) units.Add(unitCtrl);
     }
 
+    public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
+
     public void OnBattleWin()
     {
         if (IsOver) return;
@@ -251,7 +253,7 @@ public sealed partial class BWarSceneCtrl : Component
         {
             var unit = units[i];
             if (unit.IsPlayerRole() || !unit.IsDeath()) continue;
-            units.RemoveAt(i);
+            UnInstallUnit(unit);
             unit.LeaveField();
         }
     }

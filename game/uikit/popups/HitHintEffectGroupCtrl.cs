@@ -34,6 +34,8 @@ public sealed partial class HitHintEffectGroupCtrl : Component
     readonly Stack<HitHintEffectCtrl> spare = [];
     readonly (int Sum, int Most, Vector3 Place)[] sums = new (int, int, Vector3)[Enum.GetValues<PopTextColorType>().Length];
 
+    public IReadOnlyList<HitHintEffectCtrl> Shown => shown;
+
     public void ShowPopNum(int num, bool crit, PopTextColorType colorType, Vector3 beginPos)
     {
         if (NewestOfCrowd(beginPos, colorType) is { } sum) sum.Add(num);

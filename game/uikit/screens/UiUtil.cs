@@ -7,6 +7,8 @@ public static partial class UiUtil
     public static void SetImageNormalOrGrayState(Image? image, bool gray) =>
         image.OrNull()?.Material = gray ? Material.Grey : Material.Normal;
 
+    public static bool IsImageGray(Image? image) => image is { Material: Material.Grey };
+
     /// <summary>Greys the button's picture, or gives it its colours back; it answers a press either way.</summary>
     public static void UpdateButtonImageGrayIfNeeded(Button button, bool gray) => SetImageNormalOrGrayState(button.TargetImage, gray);
 

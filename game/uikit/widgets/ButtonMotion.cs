@@ -64,7 +64,7 @@ public sealed class ButtonMotion : Component
             var share = sinceChange / ReleaseSeconds;
             return float.Lerp(PressedScale, 1, share) + Overshoot * float.SinPi(share);
         }
-        if (!Breathes || !Button.Interactable || Face.Material == Material.Grey) return 1;
+        if (!Breathes || !Button.Interactable || UiUtil.IsImageGray(Face)) return 1;
         return 1 + BreathDepth * (1 - float.CosPi(2 * (sinceChange - ReleaseSeconds) / BreathSeconds)) / 2;
     }
 }

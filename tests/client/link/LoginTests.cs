@@ -14,7 +14,7 @@ public sealed class LoginTests : RemoteGameTest
         Assert.Equal($$"""{"accountId":"{{AccountId}}","accessToken":"{{Token}}","serverAreaId":12}""", Server.Calls.Last().Body);
         Assert.Equal([nameof(AuthenticateReq), nameof(PlayerEnterGameReq)], Server.Received.Take(2).Select(sent => sent.GetType().Name));
         Assert.Equal([.5, .9, 1], Progress);
-        Assert.Equal((PlayerName, PlayerCoins), (Role.MyRole.name, Role.GetCoin()));
+        Assert.Equal((PlayerName, PlayerCoins), (Role.MyRole.name, ItemDataService.Instance.GetItemCount(ItemConf.Coin)));
         Assert.Equal([AccountId, Token, LoginKey, Server.GameAddress], LoginCache);
 
         Skip(21);

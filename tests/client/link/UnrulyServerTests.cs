@@ -139,7 +139,7 @@ public sealed class UnrulyServerTests : RemoteGameTest
         AwaitReceived();
 
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200 << 20);
-        Assert.Equal(TestRemoteServer.PlayerCoins, Role.GetCoin());
+        Assert.Equal(TestRemoteServer.PlayerCoins, ItemDataService.Instance.GetItemCount(ItemConf.Coin));
         Game.Log.ExpectError("too many records");
     }
 }

@@ -25,7 +25,7 @@ static class EndlessShopper
     {
         using var game = HeadlessGame.WithServices(_ => new Platform(folder));
         var assets = new AssetCopy();
-        ConfTableRegistry.LoadAll(path => assets[path]);
+        AllTables.Load(path => assets[path]);
         MockDb.GetPlayersBean();
         MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.Money)!.count = Diamonds;
         MockDb.getPlayerItem(ItemCategoryConf.Item, ItemConf.Coin)!.count = 0;

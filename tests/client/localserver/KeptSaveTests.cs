@@ -16,8 +16,8 @@ public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
         Store("save-1.0.0.json");
         Game.Restart().WaitUntilHome();
 
-        var (items, player, progress) = (MockItemDataService.Instance, MockDb.GetPlayersBean(), MockDb.getPlayerBackpackData());
-        Assert.Equal((908 + 108, 88, 60), (items.GetCoin(), items.GetDiamonds(), items.GetSoulStone()));
+        var (player, progress) = (MockDb.GetPlayersBean(), MockDb.getPlayerBackpackData());
+        Assert.Equal((908 + 108, 88, 60), (Purse.CountOf(ItemConf.Coin), Purse.Diamonds, Purse.CountOf(ItemConf.SoulStone)));
         Assert.Equal((2, 7, 13), (progress.StageBeansDict.Count, player.AttrCardOwnDict.Count, player.TrainBattleAttrsLevelDict[10]));
         Assert.Equal((LanguageTextManager.LOCALE_EN, false), (LanguageSetting.GetLanguageLocale(), PlayerClientSetting.IsMusicOn()));
     }

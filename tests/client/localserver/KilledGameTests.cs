@@ -25,11 +25,10 @@ public sealed class KilledGameTests : IDisposable
         {
             using var game = HeadlessGame.WithServices(_ => new Platform(folder));
             var bought = MockPlayerDataService.GetTotalBoughtCount(EndlessShopper.Offer);
-            var items = MockItemDataService.Instance;
             Assert.InRange(bought, purchases, purchases + PurchasesUnderWay);
             Assert.Equal(
                 (EndlessShopper.Coins * bought, EndlessShopper.Diamonds - EndlessShopper.Price * bought),
-                (items.GetCoin(), items.GetDiamonds()));
+                (Purse.CountOf(ItemConf.Coin), Purse.Diamonds));
         }
     }
 

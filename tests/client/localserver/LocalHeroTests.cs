@@ -90,7 +90,7 @@ public sealed class LocalHeroTests : LocalServerTest
     public void Only_a_hero_below_the_top_can_rise()
     {
         var pip = MockDb.GetPlayerItemsDb().ItemsDict[pipsRecord];
-        (pip.normalLevel, pip.starLevel) = (HeroGeneralLevelConfTable.Instance.RecordCount, 5);
+        (pip.normalLevel, pip.starLevel) = (HeroGeneralLevelConfTable.Instance.List.Count, 5);
         foreach (var (record, code) in new[] { (pipsRecord, Refused), (CoinRecord, 2), (404, 2) })
         {
             Assert.Equal(code, RefusalOf(new ProtoDoUpgradeLevelReq { HeroUniqueId = record }));

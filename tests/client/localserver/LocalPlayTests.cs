@@ -43,7 +43,7 @@ public sealed class LocalPlayTests
     public void A_player_registers_once_and_purchases_a_run_given_up_and_the_highest_stages_win_are_reported()
     {
         using var game = HeadlessGame.Launch();
-        LogUtil.SetLogLevel((int)LogUtil.LogLevel.Debug); // From the next start on, the log names each report.
+        Preferences.SetInt(LogUtil.LogLevelKey, (int)LogUtil.LogLevel.Debug); // From the next start on, the log names each report.
         game.Restart().WaitUntilHome().Restart().WaitUntilHome();
         new RunPlayer(game.StartRun()).GiveUp();
         SocketManager.SendReq(new ProtoBuyShopPayItemReq { Id = PayItemConf.PayCoin1 });

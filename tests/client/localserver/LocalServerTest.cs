@@ -72,8 +72,7 @@ public abstract class LocalServerTest : GameTest
     void Prepare()
     {
         var assets = new AssetCopy();
-        ConfTableRegistry.LoadAll(path => assets[path]);
-        foreach (var type in typeof(PingReq).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IMessage))))
-            ZolmDataResponse.AddCallback(type, Heard.Add);
+        AllTables.Load(path => assets[path]);
+        AllReplies.Hear(Heard.Add);
     }
 }

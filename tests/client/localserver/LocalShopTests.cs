@@ -1,8 +1,6 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
-public sealed class LocalShopTests : LocalServerTest
+public sealed partial class LocalShopTests : LocalServerTest
 {
     [Fact]
     public void The_price_is_pushed_before_the_goods_and_a_shortage_of_diamonds_sends_nothing()
@@ -59,9 +57,6 @@ public sealed class LocalShopTests : LocalServerTest
         Assert.Equal([(offer, 0, 4)], Counts());
         Buy(offer);
         Assert.Equal([(offer, 1, 5)], Counts());
-
-        MockPlayerDataService.ClearPlayerAllShopBuyData();
-        Assert.Empty(Counts());
     }
 
     [Theory]

@@ -31,7 +31,7 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     {
         ItemCategoryConfTable.Instance.Dict[ItemCategoryConf.TroopCap].Overlap = false;
         Assert.Equal("8:+1=1 8:+1=1 8:+1=1", ChangesBy(() => Grant("103:8:3")));
-        Assert.Equal(3, Items.getPlayerItems(ItemCategoryConf.TroopCap)!.Count);
+        Assert.Equal(3, MockDb.GetPlayerItemsDb().getPlayerItems(ItemCategoryConf.TroopCap)!.Count);
     }
 
     [Fact]
@@ -39,24 +39,24 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     {
         Give(ItemConf.Money, -80);
         Give(ItemConf.AdvPoint, -1);
-        Assert.Equal((0, 0), (Items.GetDiamonds(), Owned(ItemConf.AdvPoint)));
+        Assert.Equal((0, 0), (Purse.Diamonds, Owned(ItemConf.AdvPoint)));
     }
 
     [Fact]
     public void A_list_with_an_unknown_category_grants_nothing()
     {
         Assert.Equal(Failed, Assert.Throws<BusinessException>(() => Grant("101:1:5 77:1:1")).getCode());
-        Assert.Equal(200, Items.GetCoin());
+        Assert.Equal(200, Purse.CountOf(ItemConf.Coin));
     }
 
     [Fact]
     public void A_cost_is_pushed_with_the_amount_spent_and_saved_only_when_asked()
     {
         Assert.Equal("1:-30=170", ChangesBy(() => Consume("101:1:10 101:1:20")));
-        Items.CostSoulStone(4, pushNotify: false, saveToDbDisk: false);
-        Assert.Equal(6, Items.GetSoulStone());
+        Items.CostItemRes(ItemConf.SoulStone, 4, pushNotify: false, saveToDbDisk: false);
+        Assert.Equal(6, Purse.CountOf(ItemConf.SoulStone));
         Restart();
-        Assert.Equal((170, 10), (Items.GetCoin(), Items.GetSoulStone()));
+        Assert.Equal((170, 10), (Purse.CountOf(ItemConf.Coin), Purse.CountOf(ItemConf.SoulStone)));
     }
 
     [Theory]
@@ -66,12 +66,12 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     public void A_shortage_names_its_item_and_takes_nothing(string costs, int itemId)
     {
         Assert.Equal(itemId, Assert.Throws<ItemNotEnoughException>(() => Consume(costs)).ItemId);
-        Assert.Equal(200, Items.GetCoin());
+        Assert.Equal(200, Purse.CountOf(ItemConf.Coin));
     }
 
     [Fact]
     public void A_negative_cost_is_refused() =>
-        Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.CostCoin(-1, true, true)).getCode());
+        Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.CostItemRes(ItemConf.Coin, -1, true, true)).getCode());
 
     static void Grant(string rewards) => Items.Give(LogAction.Gm, "", RewardItem.GetRewardsItem(rewards.Split(' '))!);
 

@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
 
-public sealed class PlayersBeanTests : LocalServerTest
+public sealed partial class PlayersBeanTests : LocalServerTest
 {
     [Fact]
     public void Days_of_the_sign_in_cycle_last_24_hours_but_signing_goes_by_the_calendar()
@@ -44,18 +44,6 @@ public sealed class PlayersBeanTests : LocalServerTest
 
         Assert.False(Player.HasGuideItemNotClaimed());
         Assert.Equal((101, false), (Player.GetNextSupplyItem(), Player.HasNextSupplyItem()));
-    }
-
-    [Theory]
-    [InlineData(99, 1, 99)]
-    [InlineData(260, 3, 10)]
-    [InlineData(1_000_000, 30, 1550)]
-    public void Experience_raises_the_level_as_far_as_the_table_goes(long gained, int level, long left)
-    {
-        Assert.Equal(level - 1, PlayerDataService.AddExp(gained));
-        Game.Log.ExpectError("AddExp: ");
-        Restart();
-        Assert.Equal((level, left), (Player.level, Player.exp));
     }
 
     static void SignIn() => MockDb.ChangePlayer(player =>

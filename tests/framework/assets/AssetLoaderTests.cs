@@ -26,7 +26,7 @@ public class AssetLoaderTests : BundleTest
         Assert.Equal((3, 1f), (first.RefCount, first.Progress));
 
         Assert.False(AssetLoader.LoadAsync("a/y.txt")!.IsCompleted);
-        Assert.Equal(2, ResourceLoaderManager.GetRefCount<AssetBundleLoader>("a.assetbundle"));
+        Assert.Equal(2 + 1, AssetBundleLoader.Load("a.assetbundle")!.RefCount);
         Assert.Empty(Errors);
     }
 
@@ -60,14 +60,14 @@ public class AssetLoaderTests : BundleTest
         Time.Scale = 1;
         Assert.Same(loader, AssetLoader.LoadAsync("a/x.txt"));
         Step(2 * FreeingFrames);
-        Assert.True(loader.IsSuccess && !asset.IsDestroyed);
+        Assert.True(loader.Asset == asset && !asset.IsDestroyed);
 
         var wasWholeAtItsEvent = false;
         loader.DisposeEvent += () => wasWholeAtItsEvent = loader.ResultObject != null && !asset.IsDestroyed;
         loader.Release();
         Step(3 * FreeingFrames);
         Assert.True(wasWholeAtItsEvent && asset.IsDestroyed);
-        Assert.Equal(0, ResourceLoaderManager.GetCount<AbstractResourceLoader>());
+        Assert.False(AssetBundleLoader.Load("a.assetbundle")!.IsCompleted);
         Assert.Equal("x", TextOf(@"a\x.txt"));
         Assert.Empty(Errors);
     }
@@ -99,7 +99,8 @@ public class AssetLoaderTests : BundleTest
     {
         var first = AssetLoader.LoadAsync("a/x.txt")!;
         Assert.Equal("z", TextOf("b/z.txt"));
-        var dependency = ResourceLoaderManager.FindLoader<AssetBundleLoader>("base.assetbundle")!;
+        var dependency = AssetBundleLoader.Load("base.assetbundle")!;
+        dependency.Release();
         Assert.Equal(2, dependency.RefCount);
 
         first.Release();

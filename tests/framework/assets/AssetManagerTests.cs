@@ -64,7 +64,7 @@ public class AssetManagerTests : BundleTest
         Assert.Equal(("new", "new"), (TextOf("a/x.txt"), TextOf("b/y.txt")));
 
         held.Release();
-        Assert.Equal(1, ResourceLoaderManager.GetRefCount<AssetLoader>("a/x.txt"));
+        Assert.Equal(1 + 1, AssetLoader.LoadAsync("a/x.txt")!.RefCount);
         Assert.DoesNotContain(Log, entry => entry.Type == LogType.Exception);
     }
 }

@@ -19,7 +19,7 @@ public class PackedGameTests : BundleTest
         {
             Initialize();
             var loaders = bundle.Select(path => AssetLoader.LoadAsync(path)!).ToList();
-            Assert.All(loaders, loader => Assert.True(Await(loader).IsSuccess, loader.Url));
+            Assert.All(loaders, loader => Assert.True(Await(loader).ResultObject != null, loader.Url));
         }
         Assert.Empty(Errors);
     }

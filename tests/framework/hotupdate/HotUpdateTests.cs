@@ -42,8 +42,6 @@ public class HotUpdateTests : VersionServerTest
         var address = new PropertyObject(GameChannelPropertyConf.APKUpdateURL, "https://shop.invalid/###pip");
         AppProperty.AddProperties(new Dictionary<string, PropertyObject> { [address.Name] = address });
         var result = Check();
-        AppProperty.AddProperties(null);
-        AppProperty.ResetAsNotLoaded();
 
         Assert.Equal(expected, result);
         Assert.Equal(expected == NeedsWholePackage ? [new Uri("https://shop.invalid/pip")] : [], World.Platform.OpenedUrls);

@@ -1,10 +1,11 @@
+using System.Security.Cryptography;
 using System.Text;
 using Zolm.HttpDownload;
 using static Pip.Tests.TestVersionServer;
 
 namespace Pip.Tests;
 
-public class HttpDownloadManagerTests : VersionServerTest
+public partial class HttpDownloadManagerTests : VersionServerTest
 {
     [Fact]
     public void Sixteen_downloads_run_at_once()
@@ -46,38 +47,13 @@ public class HttpDownloadManagerTests : VersionServerTest
         DownloadReq[][] batches = [[Offer("a"), Offer("b"), Offer("a")], [Offer("a"), outside]];
 
         Assert.All(batches, batch => Assert.Throws<ArgumentException>(() => HttpDownloadManager.DownloadBatch(batch, null, null)));
-        Assert.Equal(0, HttpDownloadManager.GetStatTotalDownloadingNumber());
-    }
-
-    [Fact]
-    public void A_single_download_can_announce_its_size_and_lands_in_the_players_folder()
-    {
-        List<(object?, object?)> sizes = [];
-        void Hear(EventData data) => sizes.Add((data.Param1, data.Param2));
-        EventManager.AddListener(ZolmEvent.HttpEventUrlFileSizeCalculated, Hear);
-        var request = HttpDownloadManager.Download(Offer("poster").URL, null, null, null, null, calculateFileSize: true);
-        StepUntil(() => request.Done);
-        EventManager.RemoveListener(ZolmEvent.HttpEventUrlFileSizeCalculated, Hear);
-
-        Assert.Equal([("poster", 6L)], sizes);
-        Assert.Equal("poster", File.ReadAllText(Path.Combine(World.Platform.PersistentFolder, "poster")));
-        Assert.Equal(-1, HttpDownloadManager.GetURLFileSize($"{Server.Address}/absent"));
-    }
-
-    [Fact]
-    public void A_request_started_by_hand_is_not_started_again_by_the_queue()
-    {
-        var (file, reports) = (Offer("one"), 0);
-        var request = HttpDownloadManager.SubmitDownloadReq(file.URL, null, null, file.LocalPath, (_, _) => reports++);
-        HttpDownloadManager.StartLoad(request);
-        Assert.Equal(Time.Now.Ticks, request.beginDownTime);
-        StepUntil(HttpDownloadManager.IsAllDone);
-
-        Assert.Equal(["one"], Server.Requests);
-        Assert.Equal(1, reports);
+        Assert.True(HttpDownloadManager.IsAllDone());
     }
 
     /// <summary>Puts a file on the server whose content is its name.</summary>
-    DownloadReq Offer(string name) =>
-        new(Server.Offer(name, Encoding.UTF8.GetBytes(name)), name, PathUtil.GetStringMd5(name), Path.Combine(Folder, name));
+    DownloadReq Offer(string name)
+    {
+        var content = Encoding.UTF8.GetBytes(name);
+        return new(Server.Offer(name, content), name, Convert.ToHexString(MD5.HashData(content)), Path.Combine(Folder, name));
+    }
 }

@@ -6,7 +6,7 @@ using static Zolm.AssetPatch.HotUpdateResult;
 namespace Pip.Tests;
 
 /// <summary>Every test begins with "New" patched in and "Newest" on the server, so the old set lies in both folders.</summary>
-public class InterruptedPatchTests : VersionServerTest
+public partial class InterruptedPatchTests : VersionServerTest
 {
     const string Troubled = "changed.assetbundle";
 
@@ -54,8 +54,7 @@ public class InterruptedPatchTests : VersionServerTest
     {
         Server.FaultFor = name => name == Troubled ? Fault.Silence : Fault.None;
         BeginCheck(Server.Address);
-        StepUntil(() => HttpDownloadManager.GetStatTotalDownloadFinishSuccessNumber() == 2);
-        Assert.StartsWith("2 / 3", AssetPatcher.Instance.GetPatchFinishedInfo());
+        StepUntil(() => HttpDownloadManager.GetStatTotalDownloadProgress() > .6f);
         Assert.InRange(AssetPatcher.Instance.GetPatchProgress(), 0.5f, 0.9f);
         Reboot();
         AssertPlays(New);
@@ -124,7 +123,7 @@ public class InterruptedPatchTests : VersionServerTest
     {
         var earlier = BundleRequests.Count();
         var abandoned = BeginCheck(Server.Address);
-        StepUntil(() => HttpDownloadManager.GetStatTotalDownloadingNumber() > 0);
+        StepUntil(() => !HttpDownloadManager.IsAllDone());
         abandoned.Stop();
 
         Assert.Equal(Patched, Check());

@@ -17,6 +17,6 @@ public sealed class CardLevelTests : LocalServerTest
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, copies);
 
         Assert.Equal(level, PanelHomeCardOwnCtrl.CalculateCardLevelByCardNum(card.Quality, copies)?.Level);
-        Assert.Equal(isHighest, PanelHomeCardOwnCtrl.IsCardOwnReachMaxLevel(card));
+        Assert.Equal(isHighest, CardLevels.IsAtTop(card));
     }
 }

@@ -5,7 +5,7 @@ namespace Pip.Tests;
 /// <summary>For the screens on which a player grows stronger between runs.</summary>
 public abstract class GrowthTest : HomeScreenTest
 {
-    protected static long Coins => ItemDataService.Instance.GetCoin();
+    protected static long Coins => ItemDataService.Instance.GetItemCount(ItemConf.Coin);
 
     protected static long Diamonds => ItemDataService.Instance.GetDiamonds();
 

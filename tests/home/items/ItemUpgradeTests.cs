@@ -1,5 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 public sealed class ItemUpgradeTests : ItemPanelTest
@@ -9,7 +7,7 @@ public sealed class ItemUpgradeTests : ItemPanelTest
         foreach (var row in BackpackItemQualityUpgradePriceConfTable.Instance.List) row.Price = row.Level == 1 ? 60 : 180;
     }
 
-    static long SoulStones => MockItemDataService.Instance.GetSoulStone();
+    static long SoulStones => Purse.CountOf(ItemConf.SoulStone);
 
     [Fact]
     public void A_tap_or_a_double_tap_buys_one_level_down_to_the_last_stone_and_it_lasts()

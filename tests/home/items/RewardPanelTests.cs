@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class RewardPanelTests : ItemPanelTest
+public sealed partial class RewardPanelTests : ItemPanelTest
 {
     List<string> Amounts => Game.Texts("ScrollContentRewards");
 
@@ -18,12 +18,11 @@ public sealed class RewardPanelTests : ItemPanelTest
     }
 
     [Fact]
-    public void Texts_win_while_the_window_loads_and_after_that_the_latest_rewards_do()
+    public void The_latest_rewards_are_shown_and_once_seen_they_are_forgotten()
     {
-        UIGotRewardHint.OpenUIForRewards(["101:1:11", " ", "101:2:12"]);
         UIGotRewardHint.OpenUIForRewards([new RewardItem(101, 1, 21)]);
         Settled<UIGotRewardHint>();
-        Assert.Equal(["11", "12"], Amounts);
+        Assert.Equal(["21"], Amounts);
 
         UIGotRewardHint.OpenUIForRewards([new RewardItem(101, 1, 31)]);
         Settled<UIGotRewardHint>();
@@ -84,7 +83,7 @@ public sealed class RewardPanelTests : ItemPanelTest
         for (var time = 0; time < 100; time++)
         {
             (UIBackPackItemDescription.ItemId, UIBackpackItemGotHint.ItemId) = (Axe, Axe);
-            UIGotRewardHint.Rewards = UIRewardPreview.Rewards = ["101:1:5", "100:1002:1"];
+            UIGotRewardHint.RewardItems = RewardItem.GetRewardsItem(UIRewardPreview.Rewards = ["101:1:5", "100:1002:1"]);
             UIManager.OpenUIAsync(panel);
             Close(time % 2 == 0 ? button : shade);
         }

@@ -1,10 +1,8 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
 public sealed class UIGuideItemsTests : HomeScreenTest
 {
-    static long Diamonds => MockItemDataService.Instance.GetDiamonds();
+    static long Diamonds => Purse.Diamonds;
 
     [Theory]
     [InlineData(104, 0)]

@@ -3,7 +3,7 @@ using static zolm.confapi.ItemConf;
 
 namespace Pip.Tests;
 
-public sealed class ShopTests : MarketTest
+public sealed partial class ShopTests : MarketTest
 {
     const string Gift = "DiamondFreeCtrl/ButtonBuy";
 
@@ -150,20 +150,6 @@ public sealed class ShopTests : MarketTest
         Game.Tap("ToPiggyBanks");
         DoubleTap("StarterSlot/ButtonBuy");
         Assert.Equal(1000 - Offer(PayItemConf.StarterPackage).AdvPointPrice, Owned(AdvPoint));
-    }
-
-    [Fact]
-    public void Without_the_developer_switch_nothing_bought_can_be_forgotten()
-    {
-        Buy(PayItemConf.NoAdsPackage);
-        (Player.EnableNoForcedAds, Player.EnableBattlePass) = (true, true);
-        PanelHomeShopCtrl.Test1();
-        UIShopNoAdsPackage.Test1();
-        UIShopNoForcedAdsPackage.Test1();
-        UIBattlePass.Test1();
-
-        ComeHome();
-        Assert.True(Player is { EnableNoAds: true, EnableNoForcedAds: true, EnableBattlePass: true } && !Game.IsShown("ButtonNoAds"));
     }
 
     [Theory]

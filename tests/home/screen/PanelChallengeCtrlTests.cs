@@ -108,7 +108,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [Fact]
     public void Without_stamina_the_start_is_refused_and_the_picnic_offers_some()
     {
-        Spend(ItemConf.Hp, ItemDataService.Instance.GetTiLi() - 1);
+        Spend(ItemConf.Hp, ItemDataService.Instance.GetItemCount(ItemConf.Hp) - 1);
         Game.Advance(.5).Tap("pveButton").Advance(1);
         Assert.StartsWith(Text(LanguageKeysConst.ItemName(ItemConf.Hp)), Hint);
 

@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class UIGameHomeTests : HomeScreenTest
+public sealed partial class UIGameHomeTests : HomeScreenTest
 {
     [Fact]
     public void Every_button_opens_its_panel()
@@ -170,15 +170,7 @@ public sealed class UIGameHomeTests : HomeScreenTest
     }
 
     [Fact]
-    public void A_player_has_no_developer_button_and_the_developers_operations_do_nothing()
-    {
-        Home.TestAddCoin();
-        Home.TestSetMainStageLevel();
-        Game.Advance(1);
-
-        Assert.False(Game.IsShown("ButtonGmTool"));
-        Assert.Equal((200, 1), (Role.GetCoin(), PlayerDataService.GetCurrentMainStageLevel()));
-    }
+    public void A_player_has_no_developer_button() => Assert.False(Game.IsShown("ButtonGmTool"));
 
     [Fact]
     public void The_dialog_of_a_lost_session_shows_its_latest_reason_and_leads_back_home()

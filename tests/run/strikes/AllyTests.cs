@@ -20,7 +20,7 @@ public sealed class AllyTests : StrikeTest
         Choose(Tent, OneCannon, ThreeTowers, ThreeTowers);
         Assert.Equal([(BombTower, 2), (ArrowTower, 3), (ArrowTower, 3)], Buildings);
         Assert.Equal(Camp.Units[1].GetHeroConf()!.InitDamage, Camp.Units[1].GetUnitData().GetSingleDamage());
-        Assert.Equal((true, false), (Camp.IsBuildingCategoryAbleToUpgrade(BombTower), Camp.IsBuildingCategoryAbleToUpgrade(ArrowTower)));
+        Assert.Equal([true, false, false], Camp.Units.Select(unit => unit.IsOurBuildingAbleToUpgrade()));
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class AllyTests : StrikeTest
         HeroConfTable.Instance.Add(Tower(kind, level: 1, range: 3, Skill()), Tower(kind, level: 2, range: 6, Skill()));
         Player.SetAttrVal(BattleAttrAtkSpeedFactor, 2);
         Camp.DoBuildANewBuilding(kind, level: 1);
-        Camp.DoUpgradeAllBuildings();
+        Camp.DoUpgradeBuildLevel(Camp.Units[0]);
         Camp.DoBuildANewBuilding(kind, level: 1);
         Fight();
         var (near, far) = (Dummy(ahead: 5.9f), Dummy(ahead: 6.1f));
@@ -111,6 +111,6 @@ public sealed class AllyTests : StrikeTest
 
     void Choose(params int[] skills)
     {
-        foreach (var skill in skills) Skills.OnPlayerSelectSkill(Player, skill, default);
+        foreach (var skill in skills) Skills.OnPlayerSelectSkill(Player, SkillConfTable.Instance.GetRecord(skill), default);
     }
 }

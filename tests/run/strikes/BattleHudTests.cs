@@ -38,7 +38,7 @@ public sealed class BattleHudTests : StrikeTest
         var bar = Game.Step(2).Find<HpBarCtrl>("HeadBar");
         Assert.Equal(1, AlphaAfter(.9));
         Assert.Equal(0, AlphaAfter(.4));
-        monster.ApplyTimerAutoDamage(100, PopTextColorType.DamageBurning);
+        new Wounds(monster).Suffer(100, PopTextColorType.DamageBurning);
         Assert.Equal(0, AlphaAfter(.1));
         Hit(monster, 1);
         Assert.Equal(1, AlphaAfter(.1));
@@ -168,8 +168,8 @@ public sealed class BattleHudTests : StrikeTest
         BUnitCtrl[] crowd = [Dummy(x: -3), Dummy(), Dummy(x: 3)];
         foreach (var (index, monster) in crowd.Index())
         {
-            monster.ApplyTimerAutoDamage(4 + index % 2, PopTextColorType.DamageBurning);
-            monster.ApplyTimerAutoDamage(7, PopTextColorType.DamagePurple);
+            new Wounds(monster).Suffer(4 + index % 2, PopTextColorType.DamageBurning);
+            new Wounds(monster).Suffer(7, PopTextColorType.DamagePurple);
         }
         Game.Step();
         Assert.Equal(["21", "13"], Numbers.Shown.Select(popUp => popUp.TextNum.Text));

@@ -2,7 +2,7 @@ using static zolm.confapi.BattleAttr;
 
 namespace Pip.Tests;
 
-public sealed class ItemAttackTests : StrikeTest
+public sealed partial class ItemAttackTests : StrikeTest
 {
     [Theory]
     [InlineData(30, 1)]
@@ -103,7 +103,7 @@ public sealed class ItemAttackTests : StrikeTest
     [Fact]
     public void An_item_that_attacks_again_goes_on_after_every_landing_until_the_hero_falls()
     {
-        Pack(item => item.CoolDownTime = 50).AddItemAttr(BattleAttrExtraTriggerChance, 1);
+        Pack(item => item.CoolDownTime = 50).GetItemAttrsIfNoThenCreate().AddAttrVal(BattleAttrExtraTriggerChance, 1);
         Fight();
         var dummy = Dummy();
         Game.Advance(2);
@@ -163,17 +163,11 @@ public sealed class ItemAttackTests : StrikeTest
     }
 
     [Fact]
-    public void An_item_can_be_shown_off_without_a_blow_and_throws_with_its_own_sound_if_it_has_one()
+    public void An_item_throws_with_its_own_sound_if_it_has_one()
     {
         Pack();
         Fight();
         var attack = Game.Find<BBagItemAttackEffectCtrl>();
-        attack.ShowBattleActivatedEffect();
-        Game.Advance(.5);
-        Assert.Equal(attack.upHeight, attack.Look.Picture.Transform.LocalPosition.Y, .1f);
-        Game.Advance(.6);
-        Assert.False(attack.Look.Picture.Enabled);
-
         var voice = attack.throwAudioSource = Hero.SceneObject.AddComponent<AudioSource>();
         voice.Clip = GameSoundManager.Instance.GetComponentsInChildren<AudioSource>().First(source => source.Clip != null).Clip;
         Dummy();

@@ -217,7 +217,7 @@ public sealed class SkillEffectTests : StrikeTest
         var healing = SkillEffectConfTable.Instance.Dict["heal_20_percent"];
         (healing.EffectValType, healing.EffectVal) = (BattleSkillEffectValType.Fix, "20");
         With(Hero, (BattleAttrHp, before));
-        Skills.OnPlayerSelectSkill(Player, stew, default);
+        Skills.OnPlayerSelectSkill(Player, SkillConfTable.Instance.GetRecord(stew), default);
         Game.Advance(.2);
         Assert.Equal((150, after), (Player.GetHpMax(), Life(Hero)));
     }

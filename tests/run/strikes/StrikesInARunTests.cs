@@ -21,10 +21,10 @@ public sealed class StrikesInARunTests : IDisposable
         var before = CurrentRun.Instance.Notes;
         game.WaitUntil(() => CurrentRun.Instance.Notes != before);
         var cover = game.Find<BBattleBagItemCtrl>().GetBackPackItemGeZiCtrl().spriteGrayCtrl!;
-        Assert.Equal((before + 7, true), (CurrentRun.Instance.Notes, cover.IsCdAnimationOnGoing()));
+        Assert.Equal((before + 7, true), (CurrentRun.Instance.Notes, cover.IsDraining));
         game.Field.OnBattleWin();
         game.Step(2);
-        Assert.False(cover.IsCdAnimationOnGoing());
+        Assert.False(cover.IsDraining);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class StrikesInARunTests : IDisposable
         game.StartRun();
         var before = CurrentRun.Instance.Notes;
         foreach (var skill in new[] { Notes, Coins, MuddyRoad })
-            BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(game.Run.unitDataPlayer, skill, default);
+            BWar.Instance.SkillEffectManagerCtrl.OnPlayerSelectSkill(game.Run.unitDataPlayer, skills[skill], default);
         Assert.Equal((before + 8, 30), (CurrentRun.Instance.Notes, game.Field.GetCurrentCapsRewardTempVal()));
         Assert.Equal(20, BWar.Instance.EnemyInitUnitData.GetAttrVal(BattleAttr.BattleAttrSlowDownMoveSpeedPercentage));
     }

@@ -2,9 +2,6 @@ namespace ScriptsGame.Util;
 
 public sealed partial class PanelBackPackBuJuCtrl
 {
-    /// <summary>No item is being loaded, dragged or flown.</summary>
-    public bool IsAtRest => !Maker.IsLoading && Items.All(item => item.Place != ItemPlace.Nowhere);
-
     // What the player owns
 
     public BackPackItemGeZiCtrl? GetBackPackItemGeZiCtrlByObjectId(int objectId) => Items.Find(objectId);
@@ -74,7 +71,7 @@ public sealed partial class PanelBackPackBuJuCtrl
     /// <summary>Saves as soon as nothing moves, so that no item is missing.</summary>
     public IEnumerator AutoSaveCurrentZhenRong(bool allowSaveToServer)
     {
-        yield return new WaitUntil(() => IsAtRest);
+        yield return new WaitUntil(() => !Maker.IsLoading && Items.All(item => item.Place != ItemPlace.Nowhere));
         DoAutoSaveCurrentZhenRong(ExportBuZhenBackPackItems(forceExportIgnoreRed: false), allowSaveToServer);
     }
 

@@ -17,5 +17,5 @@ public sealed partial class SpriteGrayCdCtrl
         StartCooldown();
     }
 
-    public bool IsCdAnimationOnGoing() => isDraining;
+    public bool IsCdAnimationOnGoing() => IsDraining;
 }

@@ -2,10 +2,10 @@ namespace ScriptsGame.Util;
 
 public abstract partial class LineupBoard
 {
-    readonly List<SceneObject> recipeLines = [];
+    /// <summary>The line between two materials of a recipe.</summary>
+    public LineRenderPosCtrl heChengOKEffectGo = null!;
 
-    /// <summary>The items whose templates have arrived.</summary>
-    public IReadOnlyCollection<BackPackItemGeZiCtrl> Items => items.Values;
+    readonly List<SceneObject> recipeLines = [];
 
     public SceneObject? GetBackPackItemSceneObjectByObjectId(int objectId) => items.GetValueOrDefault(objectId)?.Root.SceneObject;
 

@@ -4,9 +4,6 @@ namespace Zolm.Logic.Ui.Battle;
 
 public sealed partial class BWarBattleUnitPosManager
 {
-    /// <summary>In the order of their coming.</summary>
-    public IReadOnlyList<BUnitCtrl> Units => units;
-
     public void OnEnterBattle() => Dismiss();
 
     public void DoUpgradeAllBuildings() => units.ForEach(DoUpgradeBuildLevel);

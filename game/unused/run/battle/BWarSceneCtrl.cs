@@ -4,8 +4,6 @@ public sealed partial class BWarSceneCtrl
 {
     public bool IsBattling() => IsWorking();
 
-    public void UnInstallUnit(BUnitCtrl unitCtrl) => units.Remove(unitCtrl);
-
     public void MoveWarSceneObjectRootPosForHideUI(float animationTime)
     {
         MoveTo(originalPos - battleOffsetPosForHideUI, animationTime);

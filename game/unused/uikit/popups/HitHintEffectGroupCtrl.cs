@@ -4,8 +4,6 @@ namespace ScriptsGame.Util;
 
 public sealed partial class HitHintEffectGroupCtrl
 {
-    public IReadOnlyList<HitHintEffectCtrl> Shown => shown;
-
     public void TestAnimation() => ForDevelopers(() => ShowPopNum(Chance.ForLooks.Range(3, 300), crit: true,
         PopTextColorType.DamageCritYellow, BWar.ToUIWorldPos(TestDamagePosTransform.OrNull()?.Position ?? default)));
 }

@@ -21,7 +21,7 @@ public sealed class HomeForDevelopersTests() : HomeScreenTest(AppSetting.Develop
         Home.TestSetMainStageLevel();
         Game.Step(5).Restart().WaitUntilHome();
 
-        Assert.Equal((100_200, 2), (Role.GetCoin(), PlayerDataService.GetCurrentMainStageLevel()));
+        Assert.Equal((100_200, 2), (ItemDataService.Instance.GetItemCount(ItemConf.Coin), PlayerDataService.GetCurrentMainStageLevel()));
     }
 
     [Fact]

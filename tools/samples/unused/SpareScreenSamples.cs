@@ -1,0 +1,34 @@
+namespace Pip.Tools;
+
+/// <summary>The windows and the parts of screens that the game itself never opens.</summary>
+sealed class SpareScreenSamples : SampleSet
+{
+    const int Pip = 1001, Bruna = 1002;
+
+    public override IEnumerable<Sample> Samples =>
+    [
+        Sample.Of<UITestFightStageZhenRong>(),
+        Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
+        Sample.Of<UIBackPackFightLog>(),
+        Sample.Of<UIPlayerLevelUp>() with { Seconds = .6f, Leave = [] },
+        Sample.Once("UIBackPackFightScene.flying", game => FightSamples.Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
+            .ShowAttackAnimation(119, attackTargetSideLeft: false, game.Find<BackPackFightPlayerBuJuCtrl>().Transform.Position))
+            with { Seconds = .1f },
+        new(nameof(UIHeroBattleInfo), _ => UIHeroBattleInfo.OpenUI(Bruna)),
+        new("HeroClassItems", game => AssetLoader.LoadAsync(
+            "template/heroclassitems/HeroClassItems",
+            game.Tap("ButtonMenuHero").Find<PanelHomeHeroCtrl>().OnSubClassItemsLoaded,
+            HeroConfTable.Instance.Dict[Pip])) { Leave = ["ButtonMenuHome"], OpensAgain = false },
+        new("PaoMaDengGoParentTransform", _ => UISystemNotify.Instance!.TestPaoMaDeng()) { Leave = [], Seconds = 1 },
+        new("ShopItemHeroBox", ShelveBox) { Leave = ["ButtonMenuHome"] },
+    ];
+
+    static void ShelveBox(HeadlessGame game)
+    {
+        ShopSamples.OpenPage(game);
+        var shop = game.Find<PanelHomeShopCtrl>();
+        var box = game.Load<SceneObject>("template/shop/ShopItemHeroBox")!.CopyTo(shop.DiamondParentTransform, "ShopItemHeroBox");
+        box.Transform.SetAsFirstSibling();
+        box.GetComponent<ShopItemHeroBoxCtrl>()!.LoadItem(shop, PayItemConfTable.Instance.Dict[PayItemConf.PayCoin3]);
+    }
+}

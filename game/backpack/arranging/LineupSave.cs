@@ -1,6 +1,6 @@
 namespace ScriptsGame.Util;
 
-/// <summary>Keeps a run's lineup on the device and the server. The device's copy says where items lie, not which there are.</summary>
+/// <summary>Gives a run's lineup the places that the device has kept. That copy says where items lie, not which there are.</summary>
 static partial class LineupSave
 {
     const string BattleIdKey = "backpack_battle_id";

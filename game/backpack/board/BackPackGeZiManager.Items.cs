@@ -7,12 +7,9 @@ public sealed partial class BackPackGeZiManager
 {
     const float FlySeconds = .25f;
 
-    SceneObject? clickedRoot;
     BackPackItemGeZiCtrl? clickedItem;
-    SceneObject? draggedRoot;
-    BackPackItemGeZiCtrl? draggedItem;
 
-    internal BackPackItemGeZiCtrl? DraggedItem => draggedItem.OrNull();
+    internal BackPackItemGeZiCtrl? DraggedItem { get => field.OrNull(); set; }
 
     /// <summary>Where the dragged item would end up.</summary>
     internal DropTarget DropTarget { get; private set; }
@@ -24,15 +21,13 @@ public sealed partial class BackPackGeZiManager
 
     PlacementSearch Search => field ??= new(this);
 
-    public void SetClickedItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? clickedItemGeZiCtrl)
+    /// <summary>Marks the item that a press has picked, or with none lets go of it.</summary>
+    public void Pick(BackPackItemGeZiCtrl? item)
     {
         clickedItem.OrNull()?.RevokeSpriteClickedColorChangeEffect();
-        (clickedRoot, clickedItem) = (go, clickedItemGeZiCtrl);
+        clickedItem = item;
         clickedItem?.ShowSpriteClickedColorChangeEffect();
     }
-
-    public void SetDraggingItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? draggingItemGeZiCtrl) =>
-        (draggedRoot, draggedItem) = (go, draggingItemGeZiCtrl);
 
     public void UpdateMouseDragEffectToPos(Vector3 pos) => mouseDragEffect?.Transform.Position = pos;
 
@@ -168,7 +163,7 @@ public sealed partial class BackPackGeZiManager
 
     List<BackPackItemGeZiCtrl> ItemsOn(CellList cells)
     {
-        var draggedId = draggedItem!.SceneObject.InstanceId;
+        var draggedId = DraggedItem!.SceneObject.InstanceId;
         return [.. cells.Select(cell => cell.GetOtherNotBagItemOnThisGeZi(draggedId)).OfType<BackPackItemGeZiCtrl>().Distinct()];
     }
 

@@ -8,9 +8,6 @@ public sealed partial class BackPackGeZiManager : Component
 {
     public const int bagWidth = 5;
 
-    /// <summary>The name of a cell's advert button.</summary>
-    public const string TagBtOpenByAdv = "BtOpenByAdv";
-
     const int FirstOfFourthRow = 3 * bagWidth;
 
     static readonly PerWorld<int> heightOfBag = new(3);

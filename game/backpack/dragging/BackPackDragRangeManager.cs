@@ -6,7 +6,6 @@ public sealed partial class BackPackDragRangeManager : Component
     static readonly PerWorld<BackPackDragRangeManager?> Instance = new();
 
     public Transform DragRangeRect = null!;
-    public Transform? XiFuRangeRect;
 
     /// <summary>The parent of the items in the box, with a <see cref="StorageShelf"/>.</summary>
     public Transform ScrollContentChuWuXiang = null!;

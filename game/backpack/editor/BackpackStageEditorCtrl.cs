@@ -8,7 +8,6 @@ public sealed partial class BackpackStageEditorCtrl : Component
     /// <summary>In the order of the drop-down list.</summary>
     static readonly IReadOnlyList<RoleClass> Classes = [RoleClass.Reaper, RoleClass.Ranger, RoleClass.Pyromancer, RoleClass.Berserker];
 
-    public SceneObject? editorArea;
     public InputField InputStageId = null!;
     public InputField InputStageComments = null!;
     public Button ButtonSave = null!;
@@ -17,7 +16,6 @@ public sealed partial class BackpackStageEditorCtrl : Component
     public PanelBackPackBuJuCtrl BuJuCtrl = null!;
     public Dropdown DropdownClass = null!;
     public bool GenerateItemAndShowDesc;
-    public bool EnableEditor = true;
 
     static ProtoBackpackData Run => CurrentRun.Instance.RecordForEditor();
 

@@ -16,11 +16,6 @@ public sealed partial class ItemGotAttrSpriteEffectManager : Component
     public SpriteRenderer SpriteSpikes = null!;
     public SpriteRenderer SpriteVampirism = null!;
 
-    /// <summary>Where the two trial operations show their effects.</summary>
-    public Transform? testBeginPosTransform;
-
-    public int testAttrCount = 1;
-
     /// <summary>Nothing shows for a change of 0, or for an attribute without a picture. The effects are numbered here.</summary>
     public void ShowChange(BackpackAttr attr, int changeVal, Transform itemTransformParent)
     {

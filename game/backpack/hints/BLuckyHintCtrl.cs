@@ -6,7 +6,6 @@ public sealed partial class BLuckyHintCtrl : Component
     const float FadeInSeconds = .4f;
 
     public CanvasGroup canvasGroup = null!;
-    public Transform? TestTransformPos;
 
     public void ShowHint(Vector3 position)
     {

@@ -1,8 +1,8 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>
-/// The gem sockets ("Kong") of backpack items, and the stars around them. A socket is a child of the item's root; its first child is its
-/// mark "BgKong", and a gem that is set is its second.
+/// The gem sockets ("Kong") of backpack items. A socket is a child of the item's root; its first child is its mark "BgKong", and a gem
+/// that is set is its second.
 /// </summary>
 public static partial class BackPackGeZiUtil
 {

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui;
 
-// What an item shows: its covers, its pulses and its stars.
+// What an item shows: its covers and its pulses.
 public sealed partial class BackPackItemGeZiCtrl
 {
     const float LuckyDelay = .1f;

@@ -6,7 +6,6 @@ namespace Zolm.Logic.Ui;
 /// </summary>
 public sealed partial class BackPackItemGeZiCtrl : Component
 {
-    public const string TAG_GEZI = "BackpackGeZi";
     public const string TAG_ITEM_BAG = "BackpackItemBag";
     public const string TAG_ITEM_ITEMS = "BackpackItems";
     public const string TAG_SHOP_OR_REPO = "ShopOrRepo";
@@ -31,12 +30,6 @@ public sealed partial class BackPackItemGeZiCtrl : Component
 
     /// <summary>Set by whoever makes the item.</summary>
     public int ItemId = -1;
-
-    /// <summary>Raised only while the search for recipes tries it as a material.</summary>
-    public bool TempHeChengTryAllocatedFlag;
-
-    /// <summary>A note of the star lighting: -1 not judged, 0 dark, 1 lit.</summary>
-    public int TempStarLightCalculatedState = -1;
 
     BackPackGeZiManager? board;
     ProtoBackpackItem? record;

@@ -2,14 +2,11 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace ScriptsGame.Util;
 
-/// <summary>What the item table says about an item: its types, card effects, footprint, merge chain and recipes.</summary>
+/// <summary>What the item table says about an item: its types, footprint, merge chain and recipes.</summary>
 public static partial class BackpackItemConfUtil
 {
     /// <summary>Stands between attribute and value in the tables' texts.</summary>
     public const string MaoHao = ":";
-
-    /// <summary>The one star of every playing card.</summary>
-    public const string PLAYINGCARD_STAR = "0,1";
 
     static MergeChains Chains => MergeChains.Current;
 

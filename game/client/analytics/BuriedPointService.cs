@@ -11,9 +11,6 @@ public sealed partial class BuriedPointService : SingletonComponent<BuriedPointS
     public string AnalyticsAppIdQuelmo = "";
     public string AnalyticsAppIdOverseaPureIAARQTB = "";
     public string AnalyticsAppIdGooglePureIAAPVDM = "";
-    public string AdjustAppTokenOverseaPureIAARQTB = "";
-    public string AdjustAppTokenGooglePureIAAPVDM = "";
-    public bool _enableAdjust;
 
     public string AnalyticsAppId => Channel switch
     {

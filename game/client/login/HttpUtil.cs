@@ -11,7 +11,6 @@ public delegate void HttpResponseObjectHandler<in T>(T? response) where T : clas
 public sealed partial class HttpUtil : SingletonComponent<HttpUtil>
 {
     internal const string JsonType = "application/json";
-    internal const string FormType = "application/x-www-form-urlencoded";
 
     /// <summary>Callers keep their own, shorter time; this only frees a request that nobody waits for any more.</summary>
     internal const float PatienceSeconds = 120;

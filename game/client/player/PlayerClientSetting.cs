@@ -20,7 +20,6 @@ public static partial class PlayerClientSetting
     public static readonly PlayerSwitch Music = new("MusicEnable", on => GameSoundManager.Instance.OrNull()?.ChangeMusicSetting(on));
     public static readonly PlayerSwitch Sfx = new("SfxEnable");
     public static readonly PlayerSwitch Shake = new("ShakeEnable");
-    public static readonly PlayerSwitch DanMu = new("DanMuEnable");
 
     public static bool IsMusicOn() => Music.IsOn;
     public static bool IsSFXOn() => Sfx.IsOn;

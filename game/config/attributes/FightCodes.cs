@@ -110,26 +110,6 @@ public enum BackpackAttrChangeReason
     PlayerInitAttrs = 14,
 }
 
-/// <summary>What effects can react to in such a fight.</summary>
-public enum BackpackBattleEventType
-{
-    BattleStart = 1,
-    HitTarget = 2,
-    MissTarget = 3,
-    AttackDamage = 4,
-    Reincarnate = 7,
-    StaminaCostOver = 8,
-    PiBeiStart = 9,
-    AttrAdd = 10,
-    AttrSub = 11,
-    ItemActivate = 12,
-    PlayingCardOpen = 13,
-    PotionUsed = 14,
-    EnterBattleRage = 15,
-    ExitBattleRage = 16,
-    AttackDamageTotalWithVampirism = 17,
-}
-
 /// <summary>The kinds of entry in a fight's record.</summary>
 public enum BackpackFightSyncEventType
 {

@@ -22,11 +22,3 @@ public enum ItemChangeEventType
     Update = 0,
     Delete = 1,
 }
-
-/// <summary>How an item runs out.</summary>
-public enum ItemExpireTimeLimitType
-{
-    NoExpire = 0,
-    OverEndTimeThenExpire = 1,
-    GotThenCountToExpire = 2,
-}

@@ -93,13 +93,3 @@ public enum BackpackItemGuideState
     UnLockedNotClaim = 1,
     Claimed = 2,
 }
-
-/// <summary>The broad families of items.</summary>
-public enum BattleItemCategory
-{
-    Weapon = 0,
-    Armor = 1,
-    Food = 2,
-    Pet = 3,
-    Other = 99,
-}

@@ -5,8 +5,6 @@ public static partial class ConfTableRegistry
 {
     static readonly PerWorld<Dictionary<Type, ConfTable>> RegisteredTableDict = new(() => []);
 
-    public delegate void InitResourceLoaderDelgate(Type tableType);
-
     /// <summary>Registers an indexed table in place of any earlier one of its class.</summary>
     public static void RegisterTableData(Type tableType, ConfTable table)
     {

@@ -27,7 +27,6 @@ public sealed partial class DebugLogFileOutput
     static readonly UTF8Encoding LenientUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: false);
 
     readonly string logPath;
-    readonly string tempLogDataPath;
     readonly Thread writerThread;
     readonly object queueLock = new();
     Queue<DebugLogData> waiting = [];
@@ -40,7 +39,6 @@ public sealed partial class DebugLogFileOutput
     {
         var folder = Directory.CreateDirectory(Path.Combine(persistentFolder, LogPath)).FullName;
         logPath = Path.Combine(folder, $"Q{startedAt.ToString("yyyyMdHms", CultureInfo.InvariantCulture)}.txt");
-        tempLogDataPath = Path.Combine(folder, "templogdata.txt");
         var earlier = new DirectoryInfo(folder).GetFiles("Q*.txt").OrderByDescending(file => file.LastWriteTimeUtc);
         foreach (var file in earlier.Skip(MostFiles - 1)) Try(file.Delete);
         writer = Open();

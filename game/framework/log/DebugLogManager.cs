@@ -1,14 +1,8 @@
-using System.Collections.Concurrent;
-using System.Globalization;
-
 namespace Velk.Log;
 
-/// <summary>Copies every entry of the engine's log into the run log file, and keeps the latest errors for a viewer.</summary>
+/// <summary>Copies every entry of the engine's log into the run log file.</summary>
 public sealed partial class DebugLogManager : SingletonComponent<DebugLogManager>
 {
-    public const int MostErrorsKept = 200;
-
-    readonly ConcurrentQueue<string> errorQueue = [];
     readonly RepeatFilter repeats = new();
     DebugLogFileOutput? output;
 
@@ -47,10 +41,6 @@ public sealed partial class DebugLogManager : SingletonComponent<DebugLogManager
         output.Log(record);
     }
 
-    void KeepError(LogEntry entry)
-    {
-        var time = DateTime.Now.ToString(DebugLogFileOutput.LOG_TIME_FORMAT, CultureInfo.InvariantCulture);
-        errorQueue.Enqueue($"<color='#ff0000'>{time}\t{entry.Message}\n{entry.StackTrace}</color>\n");
-        if (errorQueue.Count > MostErrorsKept) errorQueue.TryDequeue(out _);
-    }
+    /// <summary>For a viewer, where there is one.</summary>
+    partial void KeepError(LogEntry entry);
 }

@@ -5,8 +5,6 @@ namespace Velk.Util;
 /// <summary>Reads numbers from texts, and writes them. A missing or empty text reads as zero; any other bad text throws.</summary>
 public static partial class StringUtils
 {
-    public const int ARABIC_TO_CHINESE_1 = 1;
-    public const int ARABIC_TO_CHINESE_2 = 2;
     public static int ToInt32(string? src) => Parse<int>(src);
     public static long ToInt64(string? src) => Parse<long>(src);
     public static float ToSingle(string? src) => Parse<float>(src);

@@ -3,7 +3,6 @@ namespace Velk.Util;
 /// <summary>Small conversions, chance, curves and key=value files.</summary>
 public static partial class GameUtil
 {
-    public const string EmptyString = "";
     public const int ODDS_PRECISION = 1000;
 
     // What a few operations in a row can lose, as a share of the number.

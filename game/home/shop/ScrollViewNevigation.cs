@@ -6,8 +6,6 @@ public sealed partial class ScrollViewNevigation : Component
     /// <summary>Left out, the one on this object.</summary>
     public ScrollView? scrollRect;
 
-    public Transform? TestScrollToItem;
-
     ScrollView View => scrollRect ??= GetComponent<ScrollView>()!;
 
     /// <summary>Brings the item as near to the middle as the ends allow, at once.</summary>

@@ -14,11 +14,6 @@ public sealed partial class BOnHitEffectCtrl : Component
     public BattleSounds Sounds = null!;
     public float xiXueEffectFlySpeed = 10;
 
-    // For developers.
-    public string testEffectName = e_heal_once;
-    public Vector3 testPos;
-    public Vector3 testToPos = new(0, 0, -6);
-
     public void NewEffect(string? name, Vector3 position) => BattleEffects.Show(name, position);
 
     public void ShowOnHitEffect(BattleOnHitEffectType type, Vector3 position) => NewEffect(NameOf(type), position);

@@ -18,10 +18,6 @@ public sealed partial class WarMonsterManagersCtrl : Component
     public Transform TransformPosX2 = null!;
     public BossEntrance BossEntrance = null!;
 
-    public int testGenMonsterId = 2011;
-    public bool testGenMonsterBoss;
-    public int testArmyPosIndex = 1;
-
     MonsterGenContext? day;
     MonsterTimetable? timetable;
     bool isBossToCome;

@@ -18,7 +18,6 @@ public sealed partial class UIBackPackFightScene : UIPanelLogic
     public BackPackBattlePiBeiCtrl PiBeiCtrl = null!;
     public BackPackBuffManagerCtrl BuffManagerCtrl = null!;
     public ItemGotAttrSpriteEffectManager ItemGotAttrEffectManager = null!;
-    public BackPackItemAttackEffectManagerCtrl ItemAttackEffectManagerCtrl = null!;
     public BackPackRoundBattleResultCtrl BattleResultCtrl = null!;
     public Button ButtonSetting = null!;
     public Button ButtonLog = null!;

@@ -2,12 +2,14 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>
-/// The screen of a run, over the battlefield: it holds the run's panels and its state. What happens in a run is done by the small classes
-/// that it makes; the file beside this one offers the same to others, under the names that they know.
-/// </summary>
+/// <summary>The screen of a run, over the battlefield: it holds the run's panels. What happens is up to the small classes it makes.</summary>
 public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoard
 {
+    /// <summary>A skill with this icon, or with <see cref="TagStringMaxHP"/>, flies to the life bar.</summary>
+    public const string TagStringHp = "hp";
+
+    public const string TagStringMaxHP = "MaxHP";
+
     const float BattleButtonDeafSeconds = 1;
     const float DefaultFastSpeed = 1.5f;
 
@@ -101,6 +103,16 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     /// <summary>The ids of the items that the run began with.</summary>
     public List<int> playerInitItems { get; } = [];
+
+    /// <inheritdoc cref="RunCourse.Day"/>
+    public int GetCurrentRound() => Course.Day;
+
+    public void CloseBuZhenUIShop() => StartTask(Layout.CloseShop());
+
+    public int FindOneGeZiWithNotBagItem(int[] geziList) => backPackGeZiManager.FindOneGeZiWithNotBagItem(geziList);
+
+    public void ForceGeZiItemToSpaceIndexAndJiaoDu(int[] geziList, int[] posAndJiaoDu) =>
+        backPackGeZiManager.ForceGeZiItemToSpaceIndexAndJiaoDu(geziList, posAndJiaoDu);
 
     public override void OnUIAwake()
     {

@@ -13,7 +13,6 @@ public sealed partial class BattleCameraCtrl : Component
     public Camera camera = null!;
     public Transform WorldCameraRootTransform = null!;
     public AutoOrthographicSizeForWorldCamera AutoOrthographicSizeForWorldCamera = null!;
-    public float shakeDuration = 3;
 
     Vector3 originalPos;
 

@@ -18,9 +18,6 @@ public sealed partial class BUnitCtrl : Component
     /// <summary>For a unit whose row gives none.</summary>
     public float attackIntervalSeconds = 4;
 
-    public BattleAttr TestAttrState = BattleAttrStateWuDi;
-    public Transform? TestZhaFeiCenterTransform;
-
     readonly UnitData data = new();
     readonly UnitConduct conduct;
     readonly UnitMotion motion;

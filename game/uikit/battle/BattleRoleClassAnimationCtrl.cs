@@ -9,9 +9,6 @@ public sealed partial class BattleRoleClassAnimationCtrl : Component
 
     public Skeleton Skeleton = null!;
 
-    /// <summary>Where the attacks of its items begin.</summary>
-    public Transform? casterWeaponPoint;
-
     string attackAnimationName = UsualAttack;
 
     /// <summary>An unknown hero, or one without a figure, leaves the one that is shown.</summary>

@@ -20,10 +20,6 @@ public sealed partial class AnimationUIFlyIconEffectCtrl : Component
     /// <summary>In canvas units a second.</summary>
     public float FlySpeed = 1000;
 
-    public int testFlyItemId = ItemConf.Money;
-    public SceneObject? testFlyToGo;
-    public int testScreenBeginFlyRange = 200;
-
     /// <summary>A gain on its way to its bar. The picture of a skill flies, too, but alone.</summary>
     public bool IsGainInTheAir { get; private set; }
 

@@ -8,9 +8,6 @@ public sealed partial class UIGuide : UIPanelLogic
     public GuideMask GuideDarkMasker = null!;
     public GuideClickFingerCtrl ClickFingerCtrl = null!;
     public SceneObject HintDragToTargetGeZiGo = null!;
-    public Transform? TestDragFrom;
-    public Transform? TestDragTo;
-    public Transform? TestClickTransform;
 
     public override bool OutlivesScreens => true;
 

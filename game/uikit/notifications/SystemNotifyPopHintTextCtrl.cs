@@ -9,7 +9,6 @@ public sealed partial class SystemNotifyPopHintTextCtrl : Component
 
     public Label TextHintInfo = null!;
     public Image bgImage = null!;
-    public string TestFloatText = "测试系统消息飘字提示";
 
     /// <summary>The key of the hint that shows; null once it has ended or was cut.</summary>
     public string? ShowingKey { get; private set; }

@@ -3,9 +3,6 @@ namespace Zolm.Logic.Ui;
 /// <summary>Holds the one normal and the one light hint. A new hint cuts that of its kind, unless both bear the same key.</summary>
 public sealed partial class SystemPopHintMsgManagerCtrl : Component
 {
-    internal const string ShortSample = "A short hint";
-    internal const string LongSample = "A long hint, which goes on for so long that it can't possibly fit into a single line of the screen";
-
     public SystemNotifyPopHintTextCtrl HintTextTemplateGo = null!;
     public SystemNotifyPopHintTextCtrl HintTextQianSeTemplateGo = null!;
     public Transform HintTextParent = null!;

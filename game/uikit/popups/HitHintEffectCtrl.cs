@@ -22,8 +22,6 @@ public sealed partial class HitHintEffectCtrl : Component
     public Color healingColor = new(0, 1, 0);
     public Color notNumHintColor = new(1, 0, 1);
 
-    public float TestDuration = 1;
-
     Visual? shown;
     PopUpFlight flight;
     float seconds;

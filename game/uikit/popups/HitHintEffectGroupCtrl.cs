@@ -27,8 +27,6 @@ public sealed partial class HitHintEffectGroupCtrl : Component
 
     public float SizePerDigit;
 
-    public Transform? TestDamagePosTransform;
-
     // Oldest first.
     readonly List<HitHintEffectCtrl> shown = [];
     readonly Stack<HitHintEffectCtrl> spare = [];

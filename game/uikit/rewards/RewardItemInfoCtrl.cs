@@ -11,8 +11,6 @@ public sealed partial class RewardItemInfoCtrl : Component
     public Image ImageIcon = null!;
     public Label TextNum = null!;
     public bool EnableClickToShowItemDesc = true;
-    public int TestItemId = ItemConf.Coin;
-    public int TestItemCount = 2000;
 
     int category;
     int code;

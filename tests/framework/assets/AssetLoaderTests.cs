@@ -53,6 +53,9 @@ public class AssetLoaderTests : BundleTest
     {
         var loader = Await(AssetLoader.LoadAsync(@"a\x.txt")!);
         var asset = loader.Asset!;
+        var bundleLoader = AssetBundleLoader.Load("a.assetbundle")!;
+        var bundle = bundleLoader.Bundle!;
+        bundleLoader.Release();
         loader.Release();
         Step(9 * 60);
         Time.Scale = 0;
@@ -67,7 +70,7 @@ public class AssetLoaderTests : BundleTest
         loader.Release();
         Step(3 * FreeingFrames);
         Assert.True(wasWholeAtItsEvent && asset.IsDestroyed);
-        Assert.False(AssetBundleLoader.Load("a.assetbundle")!.IsCompleted);
+        Assert.True(bundle.IsUnloaded);
         Assert.Equal("x", TextOf(@"a\x.txt"));
         Assert.Empty(Errors);
     }

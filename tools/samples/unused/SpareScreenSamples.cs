@@ -11,9 +11,7 @@ sealed class SpareScreenSamples : SampleSet
         Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIBackPackFightLog>(),
         Sample.Of<UIPlayerLevelUp>() with { Seconds = .6f, Leave = [] },
-        Sample.Once("UIBackPackFightScene.flying", game => FightSamples.Replay(game).Find<BackPackItemAttackEffectManagerCtrl>()
-            .ShowAttackAnimation(119, attackTargetSideLeft: false, game.Find<BackPackFightPlayerBuJuCtrl>().Transform.Position))
-            with { Seconds = .1f },
+        Sample.Once("UIBackPackFightScene.flying", ThrowBow) with { Seconds = .1f },
         new(nameof(UIHeroBattleInfo), _ => UIHeroBattleInfo.OpenUI(Bruna)),
         new("HeroClassItems", game => AssetLoader.LoadAsync(
             "template/heroclassitems/HeroClassItems",
@@ -22,6 +20,14 @@ sealed class SpareScreenSamples : SampleSet
         new("PaoMaDengGoParentTransform", _ => UISystemNotify.Instance!.TestPaoMaDeng()) { Leave = [], Seconds = 1 },
         new("ShopItemHeroBox", ShelveBox) { Leave = ["ButtonMenuHome"] },
     ];
+
+    static void ThrowBow(HeadlessGame game)
+    {
+        var fight = FightSamples.Replay(game).Find<UIBackPackFightScene>();
+        game.Load<SceneObject>("sidepanels/ItemAttacks")!.CopyTo(fight.Transform);
+        var from = fight.PlayerCtrlDown.BuJuCtrl.Transform.Position;
+        fight.ItemAttackEffectManagerCtrl.ShowAttackAnimation(119, attackTargetSideLeft: false, from);
+    }
 
     static void ShelveBox(HeadlessGame game)
     {

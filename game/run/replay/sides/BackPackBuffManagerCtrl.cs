@@ -7,7 +7,6 @@ public sealed partial class BackPackBuffManagerCtrl : Component
     public Transform BuffScrollContentTransformLeft = null!;
     public Transform BuffScrollContentTransformRight = null!;
     public FightAttrPictures AttrPictures = null!;
-    public BackpackAttr testAttr = BackpackAttr.Empower;
 
     readonly Dictionary<BackpackAttr, BackPackBuffCtrl> badges = [];
 

@@ -2,6 +2,9 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class BackPackGeZiManager
 {
+    /// <summary>The name of a cell's advert button.</summary>
+    public const string TagBtOpenByAdv = "BtOpenByAdv";
+
     /// <summary>Fills the list with a shape's cells, turned clockwise: seen from its upper left cell, or else from its middle.</summary>
     public static void CalculateItemTakeUpGeZiXYList(
         List<Vector2> xyList, int width, int height, string? specifiedTakeUpXYs, float jiaodu, bool keepRelativeToCenter)

@@ -2,6 +2,11 @@ namespace ScriptsGame.Util;
 
 public sealed partial class ItemGotAttrSpriteEffectManager
 {
+    /// <summary>Where the two trial operations show their effects.</summary>
+    public Transform? testBeginPosTransform;
+
+    public int testAttrCount = 1;
+
     public void TestAnimation()
     {
         for (var count = 0; count < testAttrCount; count++)

@@ -2,6 +2,14 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class BackPackItemGeZiCtrl
 {
+    public const string TAG_GEZI = "BackpackGeZi";
+
+    /// <summary>Raised only while the search for recipes tries it as a material.</summary>
+    public bool TempHeChengTryAllocatedFlag;
+
+    /// <summary>A note of the star lighting: -1 not judged, 0 dark, 1 lit.</summary>
+    public int TempStarLightCalculatedState = -1;
+
     /// <summary>The side of a cell, in pixels.</summary>
     public static float GetScaledGeZiSize() => GeZiSize * ScalerMatchSetting.ScreenScalerSize;
 

@@ -2,6 +2,9 @@ namespace ScriptsGame.Util;
 
 public static partial class BackpackItemConfUtil
 {
+    /// <summary>The one star of every playing card.</summary>
+    public const string PLAYINGCARD_STAR = "0,1";
+
     public static int GetItemTotalTypesCount(BackpackItemConf item) => item.Type.Length;
 
     public static bool hasAnyTypeOf(ReadOnlySpan<int> myTypes, ReadOnlySpan<int> types) => myTypes.ContainsAny(types);

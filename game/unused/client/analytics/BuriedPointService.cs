@@ -2,6 +2,10 @@ namespace Zolm.Logic;
 
 public sealed partial class BuriedPointService
 {
+    public string AdjustAppTokenOverseaPureIAARQTB = "";
+    public string AdjustAppTokenGooglePureIAAPVDM = "";
+    public bool _enableAdjust;
+
     /// <summary>For an attribution service, which this build doesn't have.</summary>
     public string? AdjustAppToken => Channel switch
     {

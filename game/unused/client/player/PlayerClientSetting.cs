@@ -2,6 +2,8 @@ namespace zolm.core.UI.GameLogic;
 
 public static partial class PlayerClientSetting
 {
+    public static readonly PlayerSwitch DanMu = new("DanMuEnable");
+
     const string MusicVolume = "MusicVolume";
 
     const string SfxVolume = "SfxVolume";

@@ -4,6 +4,8 @@ namespace zolm.confapi;
 
 public static partial class ConfTableRegistry
 {
+    public delegate void InitResourceLoaderDelgate(Type tableType);
+
     /// <summary>The table of this class, or null while it is not loaded.</summary>
     public static ConfTable? GetTableData(Type tableType) => RegisteredTableDict.Value.TryGetValue(tableType, out var table) ? table : null;
 

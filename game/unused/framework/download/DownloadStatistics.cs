@@ -3,6 +3,9 @@ using System.Threading;
 
 namespace Velk.Util;
 
+/// <summary>Hears how the download of one file has ended.</summary>
+public delegate void DownLoadFileCallback(string downloadFileId, bool success);
+
 /// <summary>The progress of a downloader's one batch. Any thread may report to it.</summary>
 sealed class DownloadStatistics
 {

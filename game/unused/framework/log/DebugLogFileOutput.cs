@@ -7,8 +7,9 @@ public sealed partial class DebugLogFileOutput
     {
         lock (queueLock)
         {
-            File.Copy(logPath, tempLogDataPath, overwrite: true);
-            return File.ReadAllText(tempLogDataPath);
+            var copy = Path.Combine(Path.GetDirectoryName(logPath)!, "templogdata.txt");
+            File.Copy(logPath, copy, overwrite: true);
+            return File.ReadAllText(copy);
         }
     }
 }

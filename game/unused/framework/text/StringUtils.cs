@@ -2,6 +2,9 @@ namespace Velk.Util;
 
 public static partial class StringUtils
 {
+    public const int ARABIC_TO_CHINESE_1 = 1;
+    public const int ARABIC_TO_CHINESE_2 = 2;
+
     const StringSplitOptions FilledParts = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
 
     const string NumberText = "零一二三四五六七八九十";

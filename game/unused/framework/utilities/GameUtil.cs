@@ -4,6 +4,8 @@ namespace Velk.Util;
 
 public static partial class GameUtil
 {
+    public const string EmptyString = "";
+
     static readonly PerWorld<int> randomSeed = new();
 
     public static int RandomSeed { get => randomSeed.Value; private set => randomSeed.Value = value; }

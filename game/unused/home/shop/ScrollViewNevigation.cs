@@ -2,6 +2,8 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class ScrollViewNevigation
 {
+    public Transform? TestScrollToItem;
+
     public void NevigateToVerticalEnd(float durationSecond) =>
         View.TweenValue(() => View.VerticalPosition, position => View.VerticalPosition = position, 0, durationSecond);
 

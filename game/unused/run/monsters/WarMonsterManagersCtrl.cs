@@ -4,6 +4,10 @@ namespace Zolm.Logic.Ui.Battle;
 
 public sealed partial class WarMonsterManagersCtrl
 {
+    public int testGenMonsterId = 2011;
+    public bool testGenMonsterBoss;
+    public int testArmyPosIndex = 1;
+
     public void DoSendOneRowArmyForOurself(int monsterId, int armyPosIndex, int halfCounter) =>
         DoSendOneRowArmy(monsterId, -Math.Abs(armyPosIndex), halfCounter);
 

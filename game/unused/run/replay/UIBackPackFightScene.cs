@@ -2,6 +2,9 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class UIBackPackFightScene
 {
+    public BackPackItemAttackEffectManagerCtrl ItemAttackEffectManagerCtrl =>
+        GetComponentInChildren<BackPackItemAttackEffectManagerCtrl>(includeInactive: true)!;
+
     public bool IsPlayerInStun(int legionId) => SideOf(legionId)?.IsStun() ?? false;
 
     public BackPackBattlePlayerCtrl GetLegionDataObject(int legionId) => GetUIBackPackBattlePlayerByLegionId(legionId);

@@ -2,6 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
+// What others may ask of the run by the names that they know. The program itself asks the small classes that do it.
 public sealed partial class UIBackPackBattleRoundHome
 {
     /// <inheritdoc cref="PanelForgeTalentCtrl.RedrawsUsed"/>

@@ -1,9 +1,13 @@
 using static Zolm.Logic.AppSetting;
+using static zolm.confapi.BattleAttr;
 
 namespace Zolm.Logic.Ui.Battle;
 
 public sealed partial class BUnitCtrl
 {
+    public BattleAttr TestAttrState = BattleAttrStateWuDi;
+    public Transform? TestZhaFeiCenterTransform;
+
     public float GetMoveBackSpeed() => motion.RecoilSpeed;
 
     public float GetAttackIntervalSeconds() => conduct.AttackInterval;

@@ -2,6 +2,9 @@ namespace ScriptsGame.Util;
 
 public sealed partial class BattleRoleClassAnimationCtrl
 {
+    /// <summary>Where the attacks of its items begin.</summary>
+    public Transform? casterWeaponPoint;
+
     const int FirstHero = 1001;
 
     public void TestLoadRole() => LoadHeroAvatar(FirstHero);

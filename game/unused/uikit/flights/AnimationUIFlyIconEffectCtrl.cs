@@ -2,6 +2,11 @@ namespace Zolm.Logic.Ui.Animation;
 
 public sealed partial class AnimationUIFlyIconEffectCtrl
 {
+    public SceneObject? testFlyToGo;
+    public int testScreenBeginFlyRange = 200;
+
+    public int testFlyItemId = ItemConf.Money;
+
     public void TestFlyIcon()
     {
         if (testFlyToGo == null) return;

@@ -2,6 +2,10 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class UIGuide
 {
+    public Transform? TestDragFrom;
+    public Transform? TestDragTo;
+    public Transform? TestClickTransform;
+
     public void TestDrag1()
     {
         if (TestDragFrom != null && TestDragTo != null) ClickFingerCtrl.ShowFingerHintDragFromTo(TestDragFrom, TestDragTo);

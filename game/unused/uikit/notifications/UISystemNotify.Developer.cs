@@ -2,6 +2,12 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class UISystemNotify
 {
+    public SceneObject? testFlyToGo;
+    public int testScreenBeginFlyRange = GainFlights.UsualScatter;
+
+    public int testFlyIconItemId = ItemConf.Money;
+    public int testFlyCount;
+
     public void TestShowHintShort() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.ShortSample);
 
     public void TestShowHintLong() => ShowHintInfoWhite(SystemPopHintMsgManagerCtrl.LongSample);

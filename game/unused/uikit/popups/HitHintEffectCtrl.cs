@@ -4,6 +4,8 @@ namespace ScriptsGame.Util;
 
 public sealed partial class HitHintEffectCtrl
 {
+    public float TestDuration = 1;
+
     /// <summary>Lets any text pop up by itself; at the end it is hidden, and the root destroyed if there is one.</summary>
     public static void ShowTextPopAnimation(
         SceneObject? rootGoToDestroyAfterDone, Visual TextPop, float duration, float scaleUpTo, float rationFuDu,

@@ -1,5 +1,11 @@
 namespace Velk.Pool;
 
+public enum PoolInflationType
+{
+    INCREMENT = 0,
+    DOUBLE = 1,
+}
+
 /// <summary>Marks a copy that belongs to a <see cref="ZolmObjectPool"/>.</summary>
 public sealed class PoolSceneObject : Component
 {

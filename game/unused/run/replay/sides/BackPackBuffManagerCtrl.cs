@@ -2,6 +2,8 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class BackPackBuffManagerCtrl
 {
+    public BackpackAttr testAttr = BackpackAttr.Empower;
+
     public void TestAnimation() => AppSetting.ForDevelopers(() =>
         ShowBuff(BackpackAttr.Empower + Chance.ForLooks.Range(0, AttrPictures.Pictures.Length), Chance.ForLooks.Range(1, 200), true));
 

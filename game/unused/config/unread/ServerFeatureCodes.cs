@@ -1,7 +1,5 @@
 namespace zolm.confapi;
 
-// The vocabulary of server features that have no screen here: maps, mines, towers, troops, friends and chat.
-
 public enum HeroRaceType
 {
     Monster = 0,

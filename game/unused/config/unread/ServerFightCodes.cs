@@ -1,6 +1,11 @@
 namespace zolm.confapi;
 
 // The vocabulary of turn-based hero fights, which only a server computes.
+public enum FightSide
+{
+    SELF = 1,
+    TARGET = 2,
+}
 
 public enum SkillCondition
 {
@@ -51,12 +56,6 @@ public enum SkillCondition
     TARGET_FC_PCT_LTE = 44,
     FIXED_VALUE_GT = 45,
     FIXED_VALUE_LTE = 46,
-}
-
-public enum FightSide
-{
-    SELF = 1,
-    TARGET = 2,
 }
 
 public enum FightEventNoActionReason

@@ -1,7 +1,0 @@
-namespace Velk.Pool;
-
-public enum PoolInflationType
-{
-    INCREMENT = 0,
-    DOUBLE = 1,
-}

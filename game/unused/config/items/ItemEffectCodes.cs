@@ -1,0 +1,85 @@
+namespace zolm.confapi;
+
+/// <summary>Whom an item's effect acts on.</summary>
+public enum BackpackEffectTarget
+{
+    SelfItem = 0,
+    SelfPlayer = 1,
+    TargetPlayer = 2,
+    QianRuTarget = 3,
+    StarTarget = 4,
+    StarRectTarget = 5,
+    SelfPlayerItemType = 6,
+}
+
+/// <summary>What an item's effect does.</summary>
+public enum BackpackEffectActionType
+{
+    AttrBackpackItemAdd = 98,
+    AttrBackpackItemSub = 99,
+    AttrPlayerAdd = 100,
+    AttrPlayerSub = 101,
+    AttrConvertA2B = 102,
+    AttrRandomGotOneFromProvidingList = 103,
+    AttrConditionGetIfThen = 104,
+    AttrGetLeastRandomOneFromProvidingList = 105,
+    SubEnemyAttrThenAddAttrToMe = 106,
+    RandomBuffGotExceptAttr = 220,
+    RandomBuffGot = 221,
+    RandomDebuffGot = 222,
+    RandomBuffRemove = 223,
+    RandomDebuffRemove = 224,
+    FixDebuffRemove = 225,
+    GetBuffByOwnLeastOne = 226,
+    StoleRandomBuffFromEnemy = 227,
+    ClearDebuffToEnemy = 228,
+    CasterSameDebuffToEnemy = 229,
+    GetBuffByOwnMostOne = 230,
+    RemoveBuffOfEachType = 231,
+    CostOverOneAttr = 232,
+    GotBlockByMissingHpRate = 233,
+    GotHpByRateOfHpMaxDirectly = 299,
+    LoseHpByRateDirectly = 300,
+    RecoverHp = 301,
+    RecoverHpByDamagePercentage = 302,
+    StoleHp = 303,
+    StoleHpByRateInTimeSeconds = 304,
+    RecoverHpByDamagePlusVampirismPercentage = 305,
+    ActivateItem = 400,
+    DoDamage = 401,
+    DoDamageByPiBei = 402,
+    DiXiaoDamageNum = 403,
+    AttackAgain = 404,
+    AddDamageDirectlyFlag = 405,
+    ReverseDamageMeleeWeapon = 406,
+    ReverseDamageRangedWeapon = 407,
+    ReverseDamageWeapon = 408,
+    MakeNextAttackDoubleCalculation = 409,
+    ResistBlindByX = 500,
+    ResistStunByX = 501,
+    ResistCritByX = 502,
+    ResistPoisonByX = 503,
+    ResistColdByX = 504,
+    ResistAnyDebuffByX = 505,
+    AddResistDebuffRate = 507,
+    ReflectAnyDebuffByX = 511,
+    InvalidAnyBuffByX = 512,
+    UnLimitWeaponAttackLimit = 513,
+    OpenPlayingCard = 600,
+    AttrExtraPermanentAdd = 601,
+}
+
+/// <summary>The count that multiplies an effect's action.</summary>
+public enum BackpackActionPerConditionType
+{
+    CondPerOwnAttrByMe = 11,
+    CondPerOwnAttrByEnemy = 12,
+    CondPerOwnBuffByMe = 13,
+    CondPerOwnBuffByEnemy = 14,
+    CondPerOwnDebuffByMe = 15,
+    CondPerOwnDebuffByEnemy = 16,
+    CondPerOwnStar = 23,
+    CondPerOwnStarRect = 24,
+    CondPerPreOpenedCard = 28,
+    CondPerQianRuGems = 30,
+}

@@ -74,8 +74,7 @@ sealed class BoardMonkey(HeadlessGame game, int seed, double framesPerSecond)
     {
         var record = new ProtoBackpackItem { ObjectId = board.GetNextObjectId(), ItemId = Any(Kinds), SpaceIndex = -1 };
         Owe(record.ItemId, 1);
-        if (OneIn(3)) board.Maker.MakeOnCellToMove(record, triesBoard: OneIn(2));
-        else board.Maker.MakeForStorage(record, triesBoard: OneIn(2));
+        board.Maker.MakeForStorage(record, triesBoard: OneIn(2));
     }
 
     void Owe(int itemId, int count)

@@ -1,4 +1,3 @@
-using Zolm.Logic.Ui.MockServer;
 using static zolm.confapi.BattleRoundEventType;
 
 namespace Pip.Tests;
@@ -70,8 +69,7 @@ public sealed class EagerHandTests
             ("ButtonSoulStone", "UIShopSoulStonePackage"),
         })
         {
-            GoOnPressing(button, offer, again: () => MockItemDataService.Instance.CostItemRes(
-                ItemConf.Hp, HomePlayer.Owned(ItemConf.Hp), pushNotify: true, saveToDbDisk: true));
+            GoOnPressing(button, offer, again: () => Purse.Pay(ItemConf.Hp, HomePlayer.Owned(ItemConf.Hp)));
         }
 
         game.Give(ItemConf.Hp, 100).StartRun();

@@ -24,7 +24,7 @@ public static class Fortunes
     public static HeadlessGame GiveHero(this HeadlessGame game, int heroCode, int copies, int level = 0, int stars = 0)
     {
         var items = MockItemDataService.Instance;
-        var hero = items.addItem(ItemCategoryConf.Hero, heroCode, 1, LogAction.Init, "sample", push: false, saveToDbDisk: true)![0];
+        var hero = items.Grant([new(ItemCategoryConf.Hero, heroCode, 1)], LogAction.Init, "sample", push: false)![0];
         (hero.count, hero.normalLevel, hero.starLevel) = (copies, level, stars);
         MockDb.SaveItemsToDbDisk();
         ItemDataService.RequestPlayerWarehouse();

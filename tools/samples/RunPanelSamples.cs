@@ -96,9 +96,8 @@ sealed class RunPanelSamples : SampleSet
 
     static void LoseAsAnotherHero(HeadlessGame game)
     {
-        var hero = MockItemDataService.Instance.addItem(ItemCategoryConf.Hero, 1002, 1, LogAction.Init, "sample", false, true)![0];
         game.GiveHero(1002, copies: 1);
-        BackpackDataService.LatestBackpackData!.HeroObjectId = hero.id;
+        BackpackDataService.LatestBackpackData!.HeroObjectId = MockDb.getPlayerItem(ItemCategoryConf.Hero, 1002)!.id;
         game.Run.BattleResultFailCtrl.ShowRewards(false, 23, totalDays: 0, 23, 940, 1880);
     }
 

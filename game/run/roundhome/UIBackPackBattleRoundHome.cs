@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>The screen of a run, over the battlefield: it holds the run's panels. What happens is up to the small classes it makes.</summary>
+/// <summary>A run's screen, over the battlefield: it holds the run's panels. What happens is up to the small classes it makes.</summary>
 public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoard
 {
     /// <summary>A skill with this icon, or with <see cref="TagStringMaxHP"/>, flies to the life bar.</summary>

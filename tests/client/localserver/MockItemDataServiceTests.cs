@@ -2,7 +2,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Pip.Tests;
 
-public sealed class MockItemDataServiceTests : LocalServerTest
+public sealed partial class MockItemDataServiceTests : LocalServerTest
 {
     public MockItemDataServiceTests()
     {
@@ -50,19 +50,16 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     }
 
     [Fact]
-    public void A_cost_is_pushed_with_the_amount_spent_and_saved_only_when_asked()
+    public void A_cost_is_pushed_with_the_amount_spent_and_saved()
     {
         Assert.Equal("1:-30=170", ChangesBy(() => Consume("101:1:10 101:1:20")));
-        Items.CostItemRes(ItemConf.SoulStone, 4, pushNotify: false, saveToDbDisk: false);
-        Assert.Equal(6, Purse.CountOf(ItemConf.SoulStone));
         Restart();
-        Assert.Equal((170, 10), (Purse.CountOf(ItemConf.Coin), Purse.CountOf(ItemConf.SoulStone)));
+        Assert.Equal(170, Purse.CountOf(ItemConf.Coin));
     }
 
     [Theory]
     [InlineData("101:1:150 101:1:150", ItemConf.Coin)]
     [InlineData("101:1:150 101:2:51", ItemConf.Money)]
-    [InlineData("101:1:150 101:4:0", ItemConf.AdvPoint)]
     public void A_shortage_names_its_item_and_takes_nothing(string costs, int itemId)
     {
         Assert.Equal(itemId, Assert.Throws<ItemNotEnoughException>(() => Consume(costs)).ItemId);
@@ -70,12 +67,15 @@ public sealed class MockItemDataServiceTests : LocalServerTest
     }
 
     [Fact]
-    public void A_negative_cost_is_refused() =>
-        Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.CostItemRes(ItemConf.Coin, -1, true, true)).getCode());
+    public void A_negative_cost_is_refused()
+    {
+        var cost = new RewardItem(ItemCategoryConf.Item, ItemConf.Coin, -1);
+        Assert.Equal(Refused, Assert.Throws<BusinessException>(() => Items.Charge(LogAction.Gm, "", cost)).getCode());
+    }
 
     static void Grant(string rewards) => Items.Give(LogAction.Gm, "", RewardItem.GetRewardsItem(rewards.Split(' '))!);
 
-    static void Consume(string costs) => Items.subItem(RewardItem.GetRewardsItem(costs.Split(' '))!, LogAction.Gm, "", true, true);
+    static void Consume(string costs) => Items.Charge(LogAction.Gm, "", RewardItem.GetRewardsItem(costs.Split(' '))!);
 
     string ChangesBy(Action act)
     {

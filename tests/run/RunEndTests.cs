@@ -151,7 +151,9 @@ public sealed class RunEndTests : RunPanelTest
     public void The_offer_of_a_revival_waits_for_a_player_who_cannot_answer_it()
     {
         Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).Tap("ButtonPlayerProfile").WaitFor<UIPlayerProfileBattle>();
+        Assert.Equal(0, Time.Scale);
         Fall().Advance(2.2);
+        Assert.Equal(1, Time.Scale);
         Assert.Contains("2", Game.TextOf("TextLeftTime"));
         Assert.False(UIManager.HasUIOpen<UIPlayerProfileBattle>());
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>The pause, from which the run can be given up for the coins gathered so far. Tweens stand still in it.</summary>
+/// <summary>The pause, from which the run can be given up for the coins gathered so far.</summary>
 public sealed class PanelBattleGiveupCtrl : RunSubPanel
 {
     public Label TextDay = null!;
@@ -10,9 +10,7 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
     public Label TextCapsNum = null!;
     public Button ButtonGiveup = null!;
     public Button ButtonContinue = null!;
-
-    /// <summary>The time scale to go back to; none once it is back, for by then the run's end may have set another.</summary>
-    float? scaleBeforePause;
+    public GamePause Pause = null!;
 
     /// <param name="days">The day that the run has reached.</param>
     /// <param name="maxDay">The stage's last day.</param>
@@ -29,7 +27,7 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
     public void DoGiveUp()
     {
         ButtonGiveup.Interactable = false;
-        EndPause();
+        Pause.Enabled = false;
         var (course, stageCode) = (RoundHome.Course, BackpackDataService.GetCurrentStageConf().StageCode);
         BuriedPointService.Instance.OnPVEBattleGiveUp(stageCode.ToString(CultureInfo.InvariantCulture), course.Day);
         var coins = new RewardItem(ItemCategoryConf.Item, ItemConf.Coin, BWarSceneCtrl.Instance.CalculateCapsRewardNum(win: false));
@@ -45,21 +43,8 @@ public sealed class PanelBattleGiveupCtrl : RunSubPanel
     protected override void OnEnable()
     {
         ButtonGiveup.Interactable = true;
-        scaleBeforePause = Time.Scale;
-        Time.Scale = 0;
+        Pause.Enabled = true;
     }
 
     protected override void OnUpdate() => IsInReach(ButtonGiveup);
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        EndPause();
-    }
-
-    void EndPause()
-    {
-        if (scaleBeforePause is { } scale) Time.Scale = scale;
-        scaleBeforePause = null;
-    }
 }

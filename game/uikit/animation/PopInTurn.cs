@@ -16,6 +16,7 @@ public sealed class PopInTurn : Component
     {
         Transform.StopTweens();
         Transform.LocalScale = Vector3.Zero;
-        Transform.TweenScale(1, Seconds).Eased(Ease.OutBack).Delayed(Delay + Math.Min(Transform.SiblingIndex, LastTurn) * SecondsApart);
+        var turn = Delay + Math.Min(Transform.SiblingIndex, LastTurn) * SecondsApart;
+        Transform.TweenScale(1, Seconds).Eased(Ease.OutBack).Delayed(turn).OnSeenTime();
     }
 }

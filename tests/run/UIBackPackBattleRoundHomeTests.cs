@@ -1,8 +1,6 @@
-using Zolm.Logic.Ui.MockServer;
-
 namespace Pip.Tests;
 
-public sealed class UIBackPackBattleRoundHomeTests : RunTest
+public sealed partial class UIBackPackBattleRoundHomeTests : RunTest
 {
     const int Sword = 101, Knife = 104, Knife2 = 105;
 
@@ -79,17 +77,6 @@ public sealed class UIBackPackBattleRoundHomeTests : RunTest
         Game.WaitUntilHome().Advance(1);
         Assert.Equal((1f, 0), (Time.Scale, Game.Field.Units.Count));
         Assert.False(Game.IsShown<UIBackPackBattleRoundHome>() || Game.Field.IsRunning);
-    }
-
-    [Fact]
-    public void A_run_that_was_left_open_goes_on_from_its_hint_without_the_start_button()
-    {
-        Game.SkipGuide().TameMonsters();
-        var run = MockBackpackService.backpackService.doStartNewBattle(BackpackBattleModeConf.PVEStory, false, "1");
-        CurrentRun.Instance.Take(new ProtoBackpackDataRes { BackpackData = MockBackpackService.toProtoBackpackData(run) });
-        Game.Load<SceneObject>("sidepanels/OpenRunHint")!.CopyTo(Home.Transform, "OpenRunHint");
-        Game.Step(2).Tap("OpenRunHint/ButtonContinue").WaitFor<UIBackPackBattleRoundHome>();
-        new RunPlayer(Game).PlayUntilDay(2);
     }
 
     [Fact]

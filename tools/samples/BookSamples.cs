@@ -19,7 +19,6 @@ sealed class BookSamples : SampleSet
         Help("lineups", UIBackPackHelp.MenuLiuPai),
         Help("items", UIBackPackHelp.MenuTuJian),
         Sample.Of<UIBackPackHelp>("run", game => game.StartRun().GiveItem(122, 6)) with { Leave = [], OpensAgain = false },
-        Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
         Sample.Of<UILineupEditor>() with { Leave = [] },
     ];
 
@@ -28,21 +27,6 @@ sealed class BookSamples : SampleSet
         UIManager.OpenUIAsync<UIBackPackHelp>();
         game.WaitFor<UIBackPackHelp>().ShowSelectedMenu(menu);
     });
-
-    static void ArmBossOfStageTwo()
-    {
-        var (stages, hero) = (BackpackStageConfTable.Instance, HeroConfTable.Instance.List.First(row => row.RoleClass > 0));
-        var stage = stages.GetRecord(UIStagePreView.currentStageCode = 2)!;
-        stages.ReplaceWith(stages.List.Select(row => row != stage ? row : new()
-        {
-            StageCode = row.StageCode,
-            StageImageIcon = row.StageImageIcon,
-            MonsterId = hero.GetConfKey(),
-            InitHpBoss = 900,
-            InitStaminaBoss = 12,
-            BossStageId = "recdu1",
-        }));
-    }
 
     static Sample Catalogue(string state, params string[] filters) => new($"PanelTrainGo.{state}", game =>
     {

@@ -228,7 +228,7 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     void OnUIClose(EventData data)
     {
-        if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or nameof(UIBackPackHelp) or nameof(UIStagePreView))
+        if (data.Param1 is "UIBackPackItemTuJian" or "UIBackPackItemComposite" or nameof(UIBackPackHelp) or "UIStagePreView")
             PanelBuZhen.SetActive(true);
         if (data.Param1 is nameof(UIBackPackItemDescription)) BuJuCtrl.SetAllItemsEffectShowState(true);
     }

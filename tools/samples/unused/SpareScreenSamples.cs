@@ -7,6 +7,7 @@ sealed class SpareScreenSamples : SampleSet
 
     public override IEnumerable<Sample> Samples =>
     [
+        Sample.Of<UIStagePreView>(prepare: _ => ArmBossOfStageTwo()),
         Sample.Of<UITestFightStageZhenRong>(),
         Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIBackPackFightLog>(),
@@ -20,6 +21,21 @@ sealed class SpareScreenSamples : SampleSet
         new("PaoMaDengGoParentTransform", _ => UISystemNotify.Instance!.TestPaoMaDeng()) { Leave = [], Seconds = 1 },
         new("ShopItemHeroBox", ShelveBox) { Leave = ["ButtonMenuHome"] },
     ];
+
+    static void ArmBossOfStageTwo()
+    {
+        var (stages, hero) = (BackpackStageConfTable.Instance, HeroConfTable.Instance.List.First(row => row.RoleClass > 0));
+        var stage = stages.GetRecord(UIStagePreView.currentStageCode = 2)!;
+        stages.ReplaceWith(stages.List.Select(row => row != stage ? row : new()
+        {
+            StageCode = row.StageCode,
+            StageImageIcon = row.StageImageIcon,
+            MonsterId = hero.GetConfKey(),
+            InitHpBoss = 900,
+            InitStaminaBoss = 12,
+            BossStageId = "recdu1",
+        }));
+    }
 
     static void ThrowBow(HeadlessGame game)
     {

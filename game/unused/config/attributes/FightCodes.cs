@@ -1,6 +1,6 @@
 namespace zolm.confapi;
 
-/// <summary>What effects can react to in such a fight.</summary>
+/// <summary>What effects can react to in a fight between two backpacks.</summary>
 public enum BackpackBattleEventType
 {
     BattleStart = 1,

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Sends a copy of an item against one side of a fight. No event of the replay asks for that.</summary>
-public sealed partial class BackPackItemAttackEffectManagerCtrl : Component
+public sealed class BackPackItemAttackEffectManagerCtrl : Component
 {
     public Transform leftSideEndAttackPointTransform = null!;
     public Transform rightSideEndAttackPointTransform = null!;

@@ -96,5 +96,20 @@ public sealed class EagerHandTests
         }
     }
 
+    [Fact]
+    public void Who_goes_on_clicking_keeps_the_window_that_he_has_opened()
+    {
+        using var game = HeadlessGame.AtHome().ReachStage(8).CloseWindowsAtHome();
+        List<string> closed = [];
+        EventManager.AddListener(ZolmEvent.UICloseEvent, window => closed.Add($"{window.Param1}"));
+        foreach (var button in game.Find<UIGameHome>().GetComponentsInChildren<Button>().Select(button => button.SceneObject).ToList())
+        {
+            if (button.Name == "pveButton" || !game.CloseWindowsAtHome().Advance(1).CanTap(button)) continue;
+            closed.Clear();
+            game.Tap(button).Click(Pointer.Position, times: 12);
+            Assert.True(closed is [], $"{button.Path} opens and closes {string.Join(", ", closed)}.");
+        }
+    }
+
     static Vector2 PlaceAt(float x, float y) => Screen.Size * new Vector2(x / 1080, 1 - y / 1920);
 }

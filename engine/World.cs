@@ -85,6 +85,7 @@ public sealed class World : IDisposable
     internal Dice LooksDice { get; } = new();
     internal Vector2 SurfaceSize { get; set; } = Screen.CanvasSize;
     internal Font? DefaultFont { get; set; }
+    internal Font? FontOverride { get; set; }
     internal Thread? MainThread { get; private set; }
     internal Action<LogEntry>? LogListeners { get; set; }
     internal Action<LogEntry>? LogListenersOnMainThread { get; set; }

@@ -11,8 +11,11 @@ public enum FontFace
     Plain,
 }
 
-/// <summary>A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain".</summary>
-public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) : EngineObject
+/// <summary>
+/// A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain". "Shapes" can hold pairs of characters: the
+/// first of each is drawn as the second.
+/// </summary>
+public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, string shapes = "") : EngineObject
 {
     // The Latin face runs small.
     const float LatinScale = 1.1f;
@@ -20,11 +23,20 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) :
     // From here on come the dashes, quotation marks and signs that Chinese text sets at full width.
     const int FirstWideCharacter = 0x2000;
 
+    readonly Dictionary<int, int> shapes = shapes.Chunk(2).ToDictionary(pair => (int)pair[0], pair => (int)pair[1]);
+
     /// <summary>The family of labels that name none: the first one read that still lives.</summary>
     public static Font? Default
     {
         get => World.Current.DefaultFont.OrNull();
         private set => World.Current.DefaultFont = value;
+    }
+
+    /// <summary>Takes the place of every label's own family.</summary>
+    public static Font? Override
+    {
+        get => World.Current.FontOverride.OrNull();
+        set => World.Current.FontOverride = value;
     }
 
     internal DigitSheet DigitSheet => field ??= new DigitSheet(this);
@@ -37,13 +49,15 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain) :
 
         // The first screen has no sentences, and needn't wait for their 10 MB.
         var plain = new Lazy<Typeface>(() => assets.Load(plainPath) as Typeface ?? heavy);
-        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain);
+        var shapes = family.RootElement.TryGetProperty("Shapes", out var pairs) ? pairs.GetString()! : "";
+        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain, shapes);
         Default ??= font;
         return font;
     }
 
     internal Glyph GlyphOf(int character, FontFace face)
     {
+        character = shapes.GetValueOrDefault(character, character);
         var isLatin = face == FontFace.Heavy && character < FirstWideCharacter && latin.GlyphOf(character).Id != 0;
         var (typeface, scale) = isLatin ? (latin, LatinScale) : (face == FontFace.Heavy ? heavy : plain.Value, 1);
         var (id, advance) = typeface.GlyphOf(character);

@@ -77,7 +77,7 @@ public sealed class Label : Graphic
 
     internal TextInk Ink => new(Color with { A = 1 }, BottomColor, OutlineColor, OutlineWidth, Drop);
 
-    TextContent Content => new(Text, Font.OrNull() ?? Font.Default, Face, RichText, Pictures);
+    TextContent Content => new(Text, Font.Override ?? Font.OrNull() ?? Font.Default, Face, RichText, Pictures);
 
     Vector2 Align => Alignment.Shares();
 

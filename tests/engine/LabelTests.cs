@@ -6,13 +6,26 @@ public sealed class LabelTests : DrawingTest
 {
     const float Size = 100;
 
+    readonly Bundle fonts;
     readonly Label label;
 
     public LabelTests()
     {
         var file = Path.Combine(World.Platform.ShippedBundles, "fonts.assetbundle");
         label = Show($"""<Label Name="Text" FontSize="{Size}" ShrinkToFit="false"/>""").GetComponent<Label>()!;
-        label.Font = Bundle.FromBytes(File.ReadAllBytes(file))!.Require<Font>("Fonts/gamefont.TTF");
+        fonts = Bundle.FromBytes(File.ReadAllBytes(file))!;
+        label.Font = fonts.Require<Font>("Fonts/gamefont.TTF");
+    }
+
+    [Theory]
+    [InlineData(FontFace.Heavy)]
+    [InlineData(FontFace.Plain)]
+    public void The_font_of_traditional_Chinese_has_all_the_shapes_that_it_draws_in_place_of_the_simplified(FontFace face)
+    {
+        var (simplified, traditional) = (label.Font!, fonts.Require<Font>("Fonts/fangzhengzhongyifanti.TTF"));
+        Assert.Equal(simplified.GlyphOf('龍', face), traditional.GlyphOf('龙', face));
+        Assert.DoesNotContain(Enumerable.Range('一', '龥' - '一'), character =>
+            traditional.GlyphOf(character, face).Id == 0 && simplified.GlyphOf(character, face).Id != 0);
     }
 
     [Fact]

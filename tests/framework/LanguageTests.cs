@@ -13,8 +13,10 @@ public sealed class LanguageTests : ServicesTest
         Assert.Equal(("金币", "简体中文", "gamefont"), (coins.Text, language.Text, coins.Font!.Name));
         SwitchTo("zh_tw");
         Assert.Equal(("金币", "繁體中文", "fangzhengzhongyifanti"), (coins.Text, language.Text, coins.Font.Name));
+        Assert.Same(coins.Font, Font.Override);
         SwitchTo("en");
         Assert.Equal(("Coins", "English", "gamefont"), (coins.Text, language.Text, coins.Font.Name));
+        Assert.Null(Font.Override);
 
         // The first locale's files have been freed by now.
         Game.Advance(30);

@@ -28,6 +28,9 @@ public sealed class TextFontTypeManagerCtrl : Component
         if (locale == LanguageTextManager.LOCALE_ZH_TW && fontTypeZhTw == null)
             yield return AssetLoader.LoadAsync<Font>("Fonts/fangzhengzhongyifanti.TTF", (_, font, _) => fontTypeZhTw = font as Font);
         fontUse = locale == LanguageTextManager.LOCALE_ZH_TW ? fontTypeZhTw : fontTypeZhCn;
+
+        // Labels without a key don't follow the locale by themselves.
+        Font.Override = locale == LanguageTextManager.LOCALE_ZH_TW ? fontTypeZhTw : null;
     }
 
     protected override void OnWake()

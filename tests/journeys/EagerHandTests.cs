@@ -97,9 +97,9 @@ public sealed class EagerHandTests
     }
 
     [Fact]
-    public void Who_goes_on_clicking_keeps_the_window_that_he_has_opened()
+    public void Who_goes_on_clicking_keeps_the_window_that_he_has_opened_and_buys_nothing_in_it()
     {
-        using var game = HeadlessGame.AtHome().ReachStage(8).CloseWindowsAtHome();
+        using var game = HeadlessGame.AtHome().Give(ItemConf.AdvPoint, 1000).ReachStage(8).CloseWindowsAtHome();
         List<string> closed = [];
         EventManager.AddListener(ZolmEvent.UICloseEvent, window => closed.Add($"{window.Param1}"));
         foreach (var button in game.Find<UIGameHome>().GetComponentsInChildren<Button>().Select(button => button.SceneObject).ToList())

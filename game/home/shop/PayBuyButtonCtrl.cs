@@ -37,7 +37,6 @@ public sealed class PayBuyButtonCtrl : Component
         TextPayPrile.Text = PayUtil.PriceText(_payItemConf);
         TextCurrencySymbal.Text = ConstConfTable.GetString(ConstConf.PayPriceDisplaySymbal);
         MultiForOneObjectCurrencySymbal.SetObjectIndex(GetCurrencySymbal(_payItemConf));
-        ButtonBuy.GetComponent<MustBeSeen>()?.WaitsForPause = PayUtil.PriceOf(_payItemConf).Currency == ItemConf.Money;
         ShowAffordability();
     }
 

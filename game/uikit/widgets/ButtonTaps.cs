@@ -9,6 +9,9 @@ public static class ButtonTaps
         deed();
     });
 
-    /// <summary>A tap opens the panel.</summary>
-    public static void Opens<T>(this Button button) where T : UIPanelLogic => button.OnTap(() => UIManager.OpenUIAsync<T>());
+    /// <summary>A tap opens the panel, unless the button lies on it: quick ones would have it begin again and again.</summary>
+    public static void Opens<T>(this Button button) where T : UIPanelLogic => button.OnTap(() =>
+    {
+        if (button.GetComponentInParent<T>() == null) UIManager.OpenUIAsync<T>();
+    });
 }

@@ -138,6 +138,27 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
+    public void Taps_that_go_on_as_the_hero_falls_refuse_neither_his_revival_nor_the_larger_prize()
+    {
+        var refusal = Fall().PlaceOf("BattleReviveCtrl/ButtonClose");
+        Game.Tap("ButtonRevive").Advance(1).Click(refusal, times: 2);
+        Battle.BattlePlayerCtrl.UsedRevival = false;
+        Fall(secondsAfter: 0).Click(refusal, times: 20);
+        Assert.True(Game.IsShown("BattleReviveCtrl"));
+
+        Game.Tap("BattleReviveCtrl/ButtonClose").Advance(1);
+        ShowPrizes();
+        var plainClaim = Game.Advance(1).PlaceOf("ButtonGotNormal");
+        Run.BattleResultFailCtrl.Hide();
+        Game.Click(plainClaim, times: 2);
+        ShowPrizes();
+        Game.Click(plainClaim, times: 20);
+        Assert.False(Run.Course.IsClosed);
+
+        void ShowPrizes() => Run.BattleResultFailCtrl.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
+    }
+
+    [Fact]
     public void Giving_up_during_the_offer_of_a_revival_is_the_runs_only_end()
     {
         Fall().Advance(3.3);

@@ -22,9 +22,9 @@ public sealed class MustBeSeen : Component
     /// <summary>Whether a press on the control comes too soon to be meant for it.</summary>
     /// <remarks>Nor is the click that brings the window back from behind others.</remarks>
     public static bool IsTooNew(Transform? control) =>
-        Over(control) is { } coming && Time.SeenTime < Math.Max(coming.seenAt, World.Current.Clock.FocusTime + GlanceSeconds);
+        Over(control).Any(coming => Time.SeenTime < Math.Max(coming.seenAt, World.Current.Clock.FocusTime + GlanceSeconds));
 
-    internal static bool HoldsForPause(Transform? control) => Over(control) is { WaitsForPause: true };
+    internal static bool HoldsForPause(Transform? control) => Over(control).Any(mark => mark.WaitsForPause);
 
     /// <summary>More has come into view, and has to be seen, too.</summary>
     public void ComeAnew() => seenAt = Math.Max(seenAt, Time.SeenTime + GlanceSeconds);
@@ -35,6 +35,10 @@ public sealed class MustBeSeen : Component
         seenAt = Time.SeenTime + (IsAwaited || isAnswer ? GlanceSeconds : SurpriseSeconds);
     }
 
-    static MustBeSeen? Over(Transform? control) =>
-        control?.GetComponentInParent<MustBeSeen>() is { IsRunning: true } mark ? mark : null;
+    // A button's own mark doesn't lift that of the panel around it.
+    static IEnumerable<MustBeSeen> Over(Transform? control)
+    {
+        for (; control != null; control = control.Parent)
+            if (control.GetComponent<MustBeSeen>() is { IsRunning: true } mark) yield return mark;
+    }
 }

@@ -117,7 +117,11 @@ public sealed class InputTests : ScreenTest
     [Fact]
     public void What_comes_unasked_takes_no_click_until_it_can_have_been_seen()
     {
-        Show("""<Button Name="Under" Margin="0"/><Object Name="Window"><MustBeSeen/><Button Name="Go" Size="200"/></Object>""");
+        Show(
+            """
+            <Button Name="Under" Margin="0"/>
+            <Object Name="Window"><MustBeSeen/><Button Name="Go" Size="200"><MustBeSeen/></Button></Object>
+            """);
         var clicks = Clicks();
         Game.TapAt(Point(0, 0)).IsUnseen = true;
         Game.Advance(5).IsUnseen = false;
@@ -133,6 +137,11 @@ public sealed class InputTests : ScreenTest
         UiUtil.Restart(Game.Find("Window"));
         Game.Advance(.4).TapAt(Point(0, 0)).Advance(.1).TapAt(Point(0, 0));
         Assert.Equal(["Go", "Go"], clicks);
+
+        // More has come into view around it.
+        Game.Advance(1).Find("Window").GetComponent<MustBeSeen>()!.ComeAnew();
+        Game.Advance(.3).TapAt(Point(0, 0));
+        Assert.Equal(2, clicks.Count);
     }
 
     [Theory]

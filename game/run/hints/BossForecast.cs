@@ -6,6 +6,9 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>What a stage's boss and the hero, trained and packed as he is now, will do to each other.</summary>
 sealed class BossForecast
 {
+    /// <summary>In percent: what a player would notice.</summary>
+    const int LeastShruggedOff = 5;
+
     readonly HeroConf row;
     readonly UnitData boss = new();
     readonly UnitData hero = new();
@@ -30,7 +33,7 @@ sealed class BossForecast
         get
         {
             var shruggedOff = weapons.Count > 0 ? Percent(weapons.Min(PartShruggedOff)) : 0;
-            return shruggedOff > 0 ? LanguageTextManager.GetText(ui_text_boss_shrugs_off, shruggedOff)
+            return shruggedOff >= LeastShruggedOff ? LanguageTextManager.GetText(ui_text_boss_shrugs_off, shruggedOff)
                 : row.IgnoreCtrl != 0 ? LanguageTextManager.GetText(ui_text_boss_stands_firm)
                 : "";
         }

@@ -6,7 +6,7 @@ sealed class PointerRouter
     /// <summary>In canvas units: how far a press may wander and still be a tap.</summary>
     const float DragThreshold = 20;
 
-    /// <summary>Clicks in one place that follow each other sooner are a series.</summary>
+    /// <summary>Clicks in one place that follow each other sooner, from one's end to the next, are a series.</summary>
     const float PauseSeconds = .5f;
 
     /// <summary>The same before what waits for a pause.</summary>
@@ -19,7 +19,7 @@ sealed class PointerRouter
 
     Hit pressHit;
     Vector2 pressPosition;
-    float pressTime = float.NegativeInfinity;
+    float touchTime = float.NegativeInfinity;
     int? pressedId;
     float countsFrom;
     bool hasPassedThreshold;
@@ -66,7 +66,7 @@ sealed class PointerRouter
         pressed.Take(pressHit.Target);
         IsPressSpent = !WouldCount(at, pressed.Owner);
         (countsFrom, pressedId) = (CountsFrom(at, pressed.Owner), pressed.Owner?.SceneObject.InstanceId);
-        (pressPosition, pressTime) = (at, Time.SeenTime);
+        (pressPosition, touchTime) = (at, Time.SeenTime);
         WentDown = IsHeld = isHoverStale = isOnSurface = true;
         hasPassedThreshold = false;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
@@ -113,7 +113,7 @@ sealed class PointerRouter
     float CountsFrom(Vector2 at, Transform? control)
     {
         var waits = MustBeSeen.HoldsForPause(control);
-        var goesOn = IsNearPress(at) && Time.SeenTime < pressTime + (waits ? LongPauseSeconds : PauseSeconds);
+        var goesOn = IsNearPress(at) && Time.SeenTime < touchTime + (waits ? LongPauseSeconds : PauseSeconds);
         if (!goesOn) return Time.SeenTime;
         if (control?.SceneObject.InstanceId == pressedId) return countsFrom;
         return waits ? float.PositiveInfinity : Time.SeenTime + MustBeSeen.GlanceSeconds;
@@ -134,6 +134,9 @@ sealed class PointerRouter
         if (!IsHeld) return;
         IsHeld = false;
         WentUp = true;
+
+        // Or what a long press has opened would take the next click for the first of its own.
+        if (!hasPassedThreshold) touchTime = Time.SeenTime;
         EndPress(mayClick: !isLost && !IsDragging && !IsPressSpent && IsStillOnControl(), isLost);
     }
 

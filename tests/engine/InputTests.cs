@@ -162,6 +162,12 @@ public sealed class InputTests : ScreenTest
         pay = 0;
         Game.Advance(.8).Click(Point(0, 0), times: 2);
         Assert.Equal((2, 2), (clicks, pay));
+
+        // However long the press was that has opened it.
+        (clicks, pay) = (1, 0);
+        window.SceneObject.SetActive(false);
+        Game.Advance(1).PressAt(Point(0, 0)).Advance(1).Release().Click(Point(0, 0), times: isHeard ? 3 : 10);
+        Assert.Equal((2, 0), (clicks, pay));
     }
 
     [Fact]

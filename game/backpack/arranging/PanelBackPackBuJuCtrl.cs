@@ -129,7 +129,6 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
     public void RebuildItems(bool immediate)
     {
         LogUtil.Info("=======InitBackPackItems=======");
-        RestoreClientZhenRongDataIfNeeded();
         Lineup.Rebuild(immediate);
         OnItemsChanged();
         ZhenRongHasChanged = false;
@@ -237,11 +236,6 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
 
     /// <summary>None while a cell is red, unless forced.</summary>
     public ProtoBackpackItemsData? ExportBuZhenBackPackItems(bool forceExportIgnoreRed) => Lineup.Export(forceExportIgnoreRed);
-
-    public void RestoreClientZhenRongDataIfNeeded() => LineupSave.Restore();
-
-    public static bool HasItem(ProtoBackpackItemsData? data, ProtoBackpackItem item) =>
-        data?.Item.Any(other => other.ObjectId == item.ObjectId) ?? false;
 
     /// <summary>Items have come, moved or gone, or can be dragged now. Records, totals and marks follow once for all of a frame.</summary>
     internal void OnItemsChanged() => haveItemsChanged = true;

@@ -20,19 +20,25 @@ public sealed partial class PanelBackPackBuJuCtrlTests
         // The server knows nothing of the move, has another kind under the sword's id, lacks the apple and has a buckler.
         var run = BackpackDataService.LatestBackpackData!;
         run.BackpackItems = new() { Item = { InBox(IdOf(sword), Sword + 1), InBox(90, Buckler) } };
-        Rebuild();
+        RestoreAndRebuild();
         Assert.Equal("102@7,12 201@box", Places);
         Game.Log.ExpectError($"Removed not exist in server item: {{ \"objectId\": {IdOf(apple)}");
 
         run.BackpackItems = new() { Item = { InBox(IdOf(sword), Sword) } };
         File.WriteAllBytes(SaveFile, [0xFF, 0xFF]);
-        Rebuild();
+        RestoreAndRebuild();
         Assert.Equal("101@box", Places);
         Game.Log.ExpectError("set aside");
 
         Directory.CreateDirectory(SaveFile);
         Board.DoAutoSaveCurrentZhenRong(new(), allowSaveToServer: false);
         Game.Log.ExpectError("could not be saved");
+
+        void RestoreAndRebuild()
+        {
+            Board.InitBackPackItems(immediate: true);
+            Game.SettleBoard().SettleBoard();
+        }
 
         static ProtoBackpackItem InBox(int objectId, int itemId) => new() { ObjectId = objectId, ItemId = itemId, SpaceIndex = -1 };
     }

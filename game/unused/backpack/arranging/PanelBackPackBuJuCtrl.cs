@@ -81,6 +81,11 @@ public sealed partial class PanelBackPackBuJuCtrl
 
     public string? GetAutoSaveBattleIdFromClientSetting() => LineupSave.BattleId;
 
+    public void RestoreClientZhenRongDataIfNeeded() => LineupSave.Restore();
+
+    public static bool HasItem(ProtoBackpackItemsData? data, ProtoBackpackItem item) =>
+        data?.Item.Any(other => other.ObjectId == item.ObjectId) ?? false;
+
     public void CompareAndRestoreClientZhenRong(ProtoBackpackItemsData clientData) => LineupSave.DropUnknown(clientData);
 
     public void TestExportBackPackData() => LineupSave.ExportForTests(this);
@@ -104,8 +109,12 @@ public sealed partial class PanelBackPackBuJuCtrl
         else Maker.MakeOnCell(backpackItem);
     }
 
-    /// <inheritdoc cref="RebuildItems"/>
-    public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null) => RebuildItems(immediate);
+    /// <summary>Makes all items anew from the run's records, in the places that the device has kept.</summary>
+    public void InitBackPackItems(bool immediate, UIBackPackBattleRoundHome? roundHome = null)
+    {
+        RestoreClientZhenRongDataIfNeeded();
+        RebuildItems(immediate);
+    }
 
     public IEnumerator OnInitPostAction(UIBackPackBattleRoundHome? roundHome) => FinishRebuilding();
 

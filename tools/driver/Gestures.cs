@@ -42,8 +42,6 @@ public static class Gestures
 
         public HeadlessGame Release() => game.Feed(input => input.ReleasePointer(Pointer.Position));
 
-        public HeadlessGame Drag(string path, string onto) => game.Press(path).MoveTo(game.PlaceOf(onto)).Advance(RestSeconds).Release();
-
         /// <summary>Drags by canvas units, y up. The finger rests before it lifts, so nothing is flung.</summary>
         public HeadlessGame Drag(string path, Vector2 by) =>
             game.Press(path).MoveTo(Pointer.Position + by * Screen.PixelsPerCanvasUnit).Advance(RestSeconds).Release();

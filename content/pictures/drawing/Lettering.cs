@@ -23,22 +23,20 @@ public static class Lettering
         return font.MeasureText([letter]);
     });
 
-    /// <summary>One line. y is the middle of the letters; align 0 is left, 1 right; text wider than max is made smaller.</summary>
-    public static void Text(this SKCanvas canvas, string text, float x, float y, float size, SKColor colour, SKColor? outline = null,
-        float align = .5f, float max = 0, float thick = .17f, SKColor? bottom = null)
+    /// <summary>One line round a point, in a colour that can change towards the bottom.</summary>
+    /// <param name="thick">The width of the outline, as a share of the size.</param>
+    public static void Text(
+        this SKCanvas canvas, string text, float x, float y, float size, SKColor colour, SKColor outline, float thick,
+        SKColor? bottom = null)
     {
-        if (max > 0) size *= Math.Min(1, max / Width(text, size));
-        var left = x - Width(text, size) * align;
+        var left = x - Width(text, size) / 2;
         var baseline = y + size * .36f;
         using var roundCorners = SKPathEffect.CreateCorner(size * .1f);
 
-        if (outline is { } ink)
-        {
-            using var pen = Draw.Pen(ink, size * thick);
-            pen.StrokeCap = SKStrokeCap.Butt; // round caps would put a dot on every blank
-            Write(pen, baseline + size * .07f);
-            Write(pen, baseline);
-        }
+        using var pen = Draw.Pen(outline, size * thick);
+        pen.StrokeCap = SKStrokeCap.Butt; // round caps would put a dot on every blank
+        Write(pen, baseline + size * .07f);
+        Write(pen, baseline);
         using var fill = Draw.Down(baseline - size * .75f, baseline, colour, bottom ?? colour);
         Write(fill, baseline);
 

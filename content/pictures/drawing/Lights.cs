@@ -21,14 +21,12 @@ public static class Lights
     }
 
     /// <summary>Rays round a glow, behind a prize or a stage.</summary>
-    public static void Rays(this SKCanvas canvas, float x, float y, float radius, SKColor colour, float strength = .32f, int count = 14,
-        float turn = 0)
+    public static void Rays(this SKCanvas canvas, float x, float y, float radius, SKColor colour, float strength = .32f, int count = 14)
     {
         using var light = Draw.Spot(0, 0, radius, colour.Fade(strength), colour.Fade(strength * .5f), colour.Fade(0));
         using var ray = Draw.Path(path => path.AddPoly([new(0, 0), new(-radius * .11f, -radius), new(radius * .11f, -radius)], true));
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Translate(x, y);
-        canvas.RotateDegrees(turn);
         for (var i = 0; i < count; i++)
         {
             canvas.RotateDegrees(360f / count);

@@ -70,14 +70,14 @@ public static class Materials
         canvas.DrawPath(stitched, thread);
     }
 
-    /// <summary>Smooth parchment, with a thin line inside its edge when framed.</summary>
-    public static void Paper(this SKCanvas canvas, SKRect box, float radius = 24, bool framed = true)
+    /// <summary>Smooth parchment, with a thin line inside its edge.</summary>
+    public static void Paper(this SKCanvas canvas, SKRect box, float radius)
     {
         using var shape = Draw.Round(box, radius);
         using var light = Draw.Spot(box.MidX, box.MidY, Math.Max(box.Width, box.Height) * .72f, Tone.White, Tone.Parchment, Tone.Sand);
         canvas.StrokeShape(shape, Tone.Ink, 8);
         canvas.DrawPath(shape, light);
         canvas.Crescent(shape, 5, 8, Tone.Wood.Fade(.55f));
-        if (framed) canvas.StrokeBox(box.Grow(-14), radius - 10, Tone.Wood.Fade(.6f), 3);
+        canvas.StrokeBox(box.Grow(-14), radius - 10, Tone.Wood.Fade(.6f), 3);
     }
 }

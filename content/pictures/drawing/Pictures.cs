@@ -32,7 +32,7 @@ public static class Pictures
     }
 
     /// <summary>Draws a picture of the book, or a recipe, as large as fits the box. Without an ink width, that follows the size.</summary>
-    public static void Picture(this SKCanvas canvas, string recipe, SKRect box, float ink = 0, float angle = 0, bool mirror = false)
+    public static void Picture(this SKCanvas canvas, string recipe, SKRect box, float ink = 0, float angle = 0)
     {
         var picture = Read(recipe);
         var size = Math.Min(box.Width, box.Height);
@@ -42,7 +42,7 @@ public static class Pictures
 
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Translate(box.MidX, box.MidY);
-        canvas.Scale(mirror ? -scale : scale, scale);
+        canvas.Scale(scale);
         canvas.Translate(-seen.MidX, -seen.MidY);
         canvas.RotateDegrees(angle);
         picture.DrawSilhouette(canvas, ink / scale);

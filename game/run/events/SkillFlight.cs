@@ -18,7 +18,7 @@ static class SkillFlight
     public static void ShowSoon(UIBackPackBattleRoundHome home, SkillConf skill, Vector3 from)
     {
         if (skill.FlyToPos == Nowhere) return;
-        var building = BWarBattleUnitPosManager.Instance?.GetLastOperBuildingTransform();
+        var building = BWarBattleUnitPosManager.Instance.GetLastOperBuildingTransform();
         Timer.Instance.AddTimerTask(.2f, () =>
         {
             if (home != null) Show(skill, from, Target(home, skill, building));

@@ -11,7 +11,7 @@ public sealed class BossEntrance : Component
 
     public void Play(BUnitCtrl boss)
     {
-        GameSoundManager.Instance?.PlaySfxBossShowUp();
+        GameSoundManager.Instance.PlaySfxBossShowUp();
         var name = LanguageTextManager.GetText(LanguageKeysConst.HeroName(boss.GetHeroConf()!.Code));
         var call = LanguageTextManager.GetText(LanguageKeysConst.ui_text_battle_boss_arrives, name);
         BWar.Instance.DangerHintCtrl.ShowHintAnimation(call, DangerHintCtrl.Red);

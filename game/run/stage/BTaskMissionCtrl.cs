@@ -3,13 +3,13 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The bar on top of a run: which day it is, how many of its monsters are beaten, and what the night will bring.</summary>
 public sealed partial class BTaskMissionCtrl : Component
 {
+    const int LastDay = 4;
+
     public Label TextDay = null!;
     public Slider SliderKillMonsters = null!;
     public Label TextSliderInfo = null!;
 
-    const int LastDay = 4;
-
-    /// <summary>By the number of the night's first event, for the first three, or 0. None follows the last day.</summary>
+    /// <summary>Pictures for the first three kinds of event by their numbers, with 0 for any other, and one for the last day.</summary>
     public MultiForOneObject multiForOneObject = null!;
 
     int totalMonsters;

@@ -40,7 +40,7 @@ sealed class SnowcapMountain() : Place("snow")
         });
         (float X, float Y)[] flakes = [(-290, -430), (-170, -490), (-60, -330), (190, -500), (290, -420), (-210, -300), (230, -330)];
         for (var i = 0; i < flakes.Length; i++)
-            diorama.Moving($"flake {i}", flakes[i].X, flakes[i].Y, c => Flake(c, SKColors.White), Diorama.Drift(2, i * .3f % 1, -24, -150));
+            diorama.Moving($"flake {i}", flakes[i].X, flakes[i].Y, Flake, Diorama.Drift(2, i * .3f % 1, -24, -150));
     }
 
     public override void Pattern(SKCanvas c)
@@ -58,7 +58,7 @@ sealed class SnowcapMountain() : Place("snow")
 
     public override void Litter(SKCanvas c, int index)
     {
-        if (index % 3 == 0) Flake(c, SKColors.White);
+        if (index % 3 == 0) Flake(c);
         else c.Line("M-26 0 q14 -16 30 -6 q12 -4 22 6", Trodden, 5);
     }
 
@@ -94,5 +94,5 @@ sealed class SnowcapMountain() : Place("snow")
         c.Area("M-3 -92 L20 -84 L-3 -82Z", Hue.Lava);
     }
 
-    static void Flake(SKCanvas c, SKColor colour) => c.Line("M0 -13 V13 M-11 -6.5 L11 6.5 M-11 6.5 L11 -6.5", colour, 5);
+    static void Flake(SKCanvas c) => c.Line("M0 -13 V13 M-11 -6.5 L11 6.5 M-11 6.5 L11 -6.5", SKColors.White, 5);
 }

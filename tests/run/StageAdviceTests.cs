@@ -1,7 +1,7 @@
 namespace Pip.Tests;
 
 /// <summary>What awaits the backpack is said with the supplies. After a defeat, what would help most comes first.</summary>
-public sealed class StageAdviceTests
+public sealed class StageAdviceTests : IDisposable
 {
     const int Stage = 4;
     const int ThrowingStar = 116;
@@ -9,120 +9,86 @@ public sealed class StageAdviceTests
     /// <summary>Of one cell each, and at their top level.</summary>
     static readonly int[] Others = [106, 109, 115, 203, 209, 212, 218, 221, 306];
 
+    HeadlessGame? begun;
+
+    static BackpackStageConf StageRow => BackpackDataService.GetCurrentStageConf();
+
+    HeadlessGame Game => begun!;
+
+    PanelBattleResultFailCtrl Defeat => Game.Run.BattleResultFailCtrl;
+
+    public void Dispose() => begun?.Dispose();
+
     [Theory]
     [InlineData(LanguageTextManager.LOCALE_ZH_CN)]
     [InlineData(LanguageTextManager.LOCALE_EN)]
-    public void The_advice_turns_to_the_boss_in_time_and_each_stage_s_fits_its_place(string locale)
+    public void The_advice_with_the_supplies_turns_to_the_boss_in_time_and_tells_his_strength(string locale)
     {
-        using var game = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(locale)).StartRun(Stage);
-        var stage = BackpackDataService.GetCurrentStageConf();
-        var names = HeroConfTable.Instance.List.Select(row => LanguageTextManager.GetText(LanguageKeysConst.HeroName(row.Code))!);
-        var fall = new Downfall(LanguageKeysConst.ui_text_felled_by_blow, names.MaxBy(name => name.Length), 9999);
-        object?[] forecast = [1.5f, 25, LanguageTextManager.GetText(LanguageKeysConst.ui_text_boss_shrugs_off, 40)];
-        AssertSupplyGives(LanguageKeysConst.StageAdvice, day: 1);
+        Begin(locale);
+        ShowSupply(day: 1);
+        AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, key => new(key));
 
-        // The boss's numbers come with his advice: he takes 100 of 400 life at a blow, and feels six tenths of each hit.
-        var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(stage.BossMonsterId)];
+        // He takes 100 of 400 life at a blow, and feels six tenths of each hit.
+        var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(StageRow.BossMonsterId)];
         (boss.InitAttackCooltime, boss.InitDefense, boss.InitPlayerAttrs) = (1.5f, 0, [new(BattleAttr.BattleAttrDamageReducePer, 40)]);
-        stage.BossDamage = 110;
-        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 400);
-        game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 10);
-        AssertSupplyGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds - 1);
+        StageRow.BossDamage = 110;
+        Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 400);
+        Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 10);
+        ShowSupply(day: StageRow.Rounds - 1);
+        var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 40).Text;
+        AssertEachStages(LanguageKeysConst.StageBossAdvice, Game.Run.BattleSupplyCtrl, key =>
+            new(LanguageKeysConst.ui_text_boss_strikes, new Words(key).Text, 1.5f, 25, shrug));
+    }
 
-        // From here on, each advice comes after what felled the hero.
-        game.Field.BattlePlayerCtrl.Downfall = fall;
-        game.Hero.MarkAsDeath();
-
+    [Theory]
+    [InlineData(LanguageTextManager.LOCALE_ZH_CN)]
+    [InlineData(LanguageTextManager.LOCALE_EN)]
+    public void Who_fell_lacking_nothing_hears_what_felled_him_and_the_stages_advice(string locale)
+    {
+        Begin(locale);
+        var fall = Fell();
         Pack(Others);
+        StageRow.BossAdvisedItems = [];
         Purse.TryPay(ItemConf.Coin, (int)Purse.CountOf(ItemConf.Coin));
-        stage.BossAdvisedItems = [];
-        AssertDefeatGives(LanguageKeysConst.StageAdvice, day: stage.Rounds - 1);
-        AssertDefeatGives(LanguageKeysConst.StageBossAdvice, day: stage.Rounds);
+        ShowDefeat(StageRow.Rounds - 1, pay: 0);
+        AssertEachStages(LanguageKeysConst.StageAdvice, Defeat, key => After(fall, new(key)));
+        ShowDefeat(StageRow.Rounds, pay: 0);
+        AssertEachStages(LanguageKeysConst.StageBossAdvice, Defeat, key => After(fall, new(key)));
+    }
 
-        stage.BossAdvisedItems = [ThrowingStar];
-        var star = LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(ThrowingStar))!;
-        foreach (var (packed, key, arguments) in new (int[], string, object[])[]
+    [Theory]
+    [InlineData(LanguageTextManager.LOCALE_ZH_CN)]
+    [InlineData(LanguageTextManager.LOCALE_EN)]
+    public void Who_fell_to_the_boss_hears_first_what_his_pack_lacked_and_then_what_his_last_seconds_show(string locale)
+    {
+        Begin(locale);
+        var fall = Fell();
+        StageRow.BossAdvisedItems = [ThrowingStar];
+        var star = new Words(LanguageKeysConst.BackpackItemName(ThrowingStar)).Text;
+        foreach (var (packed, advice) in new (int[], Words)[]
         {
-            (Others[3..], LanguageKeysConst.ui_text_lost_with_room, [3]),
-            ([ThrowingStar, ThrowingStar, .. Others[3..]], LanguageKeysConst.ui_text_lost_with_twins, []),
-            (Others, LanguageKeysConst.ui_text_lost_without, [star]),
-            ([ThrowingStar + 1, .. Others[1..]], LanguageKeysConst.ui_text_lost_too_low, [star, 2]),
-            ([ThrowingStar + 2, .. Others[1..]], LanguageKeysConst.ui_text_lost_to_train, []),
+            (Others[3..], new(LanguageKeysConst.ui_text_lost_with_room, 3)),
+            ([ThrowingStar, ThrowingStar, .. Others[3..]], new(LanguageKeysConst.ui_text_lost_with_twins)),
+            (Others, new(LanguageKeysConst.ui_text_lost_without, star)),
+            ([ThrowingStar + 1, .. Others[1..]], new(LanguageKeysConst.ui_text_lost_too_low, star, 2)),
+            ([ThrowingStar + 2, .. Others[1..]], new(LanguageKeysConst.ui_text_lost_to_train)),
         })
         {
             Pack(packed);
-            ShowDefeat(stage.Rounds, pay: 100);
-            AssertAdvice(game.Run.BattleResultFailCtrl, key, arguments);
-            game.Run.BattleResultFailCtrl.Hide();
+            AssertDefeatTells(After(fall, advice));
         }
 
-        // The pack lacks nothing now, so the next thing to look at is how he fell.
-        var spells = SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Select(spell => spell.LocalName);
-        foreach (var (key, arguments) in new (string, object[])[]
+        // The pack lacks nothing now.
+        var spell = SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Select(skill => skill.LocalName).MaxBy(name => name.Length);
+        foreach (var advice in new Words[]
         {
-            (LanguageKeysConst.ui_text_lost_with_spell, [spells.MaxBy(name => name.Length)!]),
-            (LanguageKeysConst.ui_text_lost_to_small_blows, []),
-            (LanguageKeysConst.ui_text_lost_to_hard_blows, []),
+            new(LanguageKeysConst.ui_text_lost_with_spell, spell), new(LanguageKeysConst.ui_text_lost_to_small_blows),
+            new(LanguageKeysConst.ui_text_lost_to_hard_blows),
         })
         {
-            game.Field.BattlePlayerCtrl.Downfall = fall = fall with { Advice = (key, arguments) };
-            ShowDefeat(stage.Rounds, pay: 100);
-            AssertAdvice(game.Run.BattleResultFailCtrl, key, arguments);
-            game.Run.BattleResultFailCtrl.Hide();
+            Game.Field.BattlePlayerCtrl.Downfall = fall with { Advice = (advice.Key, advice.Arguments) };
+            AssertDefeatTells(After(fall, advice));
         }
-
-        void Pack(int[] items)
-        {
-            game.EmptyBoard(openCells: Others.Length);
-            var cells = game.Board.backPackGeZiManager.Cells.Where(cell => cell.IsOpen).Select(cell => cell.geZiIndex).ToList();
-            foreach (var (item, cell) in items.Zip(cells)) game.GiveItem(item, cell);
-        }
-
-        void ShowDefeat(int day, int pay)
-        {
-            game.Run.Course.StoreDay(day);
-            game.Run.BattleResultFailCtrl.ShowRewards(false, day, stage.Rounds, day, pay, 2 * pay);
-        }
-
-        void AssertSupplyGives(Func<int, string> key, int day)
-        {
-            game.Run.Course.StoreDay(day);
-            game.ShowEvents(BattleRoundEventType.SupplyBoxDrop).WaitUntil(() => game.IsShown("BattleSupplyCtrl/Advice"));
-            AssertStageAdvice(game.Run.BattleSupplyCtrl, key);
-        }
-
-        void AssertDefeatGives(Func<int, string> key, int day)
-        {
-            ShowDefeat(day, pay: 0);
-            AssertStageAdvice(game.Run.BattleResultFailCtrl, key);
-        }
-
-        void AssertStageAdvice(RunSubPanel panel, Func<int, string> key)
-        {
-            AssertAdvice(panel, key(Stage));
-            foreach (var other in BackpackStageConfTable.Instance.Dict.Keys.Except([Stage]))
-            {
-                var (words, arguments) = Told(panel, key(other));
-                game.Find<Label>($"{panel.Name}/Advice").GetComponent<LocalizationText>()!.SetLanguageKey(words, arguments);
-                AssertAdvice(panel, key(other));
-            }
-            panel.Hide();
-        }
-
-        void AssertAdvice(RunSubPanel panel, string key, params object?[] arguments)
-        {
-            var label = game.Step(2).Find<Label>($"{panel.Name}/Advice");
-            var (words, all) = Told(panel, key, arguments);
-            Assert.Equal(LanguageTextManager.GetText(words, all), label.Text);
-            Assert.True(label.Block.FontSize == label.FontSize, $"Too long for {panel.Name}: {label.Text}");
-        }
-
-        (string Key, object?[] Arguments) Told(RunSubPanel panel, string key, params object?[] arguments) =>
-            panel is PanelBattleResultFailCtrl
-                ? (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)])
-                : panel is PanelBattleSupplyCtrl && key.Contains("boss", StringComparison.Ordinal)
-                ? (LanguageKeysConst.ui_text_boss_strikes, [LanguageTextManager.GetText(key), .. forecast])
-                : (key, arguments);
     }
 
     [Theory]
@@ -130,7 +96,7 @@ public sealed class StageAdviceTests
     [InlineData(true, "Fire took 200 life.")]
     public void The_defeat_tells_what_took_most_of_the_heros_last_life(bool burns, string story)
     {
-        using var game = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN)).StartRun(Stage);
+        var game = Begin(LanguageTextManager.LOCALE_EN);
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
         var (hero, tusker) = (game.Hero, game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!);
         hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 200);
@@ -139,5 +105,70 @@ public sealed class StageAdviceTests
         if (!burns) hero.OnDamage(game.Field.Units.First(unit => unit != hero && unit != tusker), 17, crit: false, reflectable: false);
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
         Assert.StartsWith(story + "\n", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
+    }
+
+    /// <summary>What felled him comes before the advice.</summary>
+    static Words After(Downfall fall, Words advice) => new(fall.Key, [.. fall.Arguments, advice.Text]);
+
+    HeadlessGame Begin(string locale) =>
+        begun = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(locale)).StartRun(Stage);
+
+    /// <summary>The hero has fallen to the monster with the longest name.</summary>
+    Downfall Fell()
+    {
+        var names = HeroConfTable.Instance.List.Select(row => new Words(LanguageKeysConst.HeroName(row.Code)).Text);
+        Game.Hero.MarkAsDeath();
+        return Game.Field.BattlePlayerCtrl.Downfall = new(LanguageKeysConst.ui_text_felled_by_blow, names.MaxBy(name => name.Length), 9999);
+    }
+
+    void Pack(int[] items)
+    {
+        Game.EmptyBoard(openCells: Others.Length);
+        var cells = Game.Board.backPackGeZiManager.Cells.Where(cell => cell.IsOpen).Select(cell => cell.geZiIndex).ToList();
+        foreach (var (item, cell) in items.Zip(cells)) Game.GiveItem(item, cell);
+    }
+
+    void ShowSupply(int day)
+    {
+        Game.Run.Course.StoreDay(day);
+        Game.ShowEvents(BattleRoundEventType.SupplyBoxDrop).WaitUntil(() => Game.IsShown("BattleSupplyCtrl/Advice"));
+    }
+
+    void ShowDefeat(int day, int pay)
+    {
+        Game.Run.Course.StoreDay(day);
+        Defeat.ShowRewards(false, day, StageRow.Rounds, day, pay, 2 * pay);
+    }
+
+    void AssertDefeatTells(Words expected)
+    {
+        ShowDefeat(StageRow.Rounds, pay: 100);
+        AssertFits(expected, Defeat);
+        Defeat.Hide();
+    }
+
+    /// <summary>The panel shows this stage's advice, and has room for that of every other.</summary>
+    void AssertEachStages(Func<int, string> advice, RunSubPanel panel, Func<string, Words> wordsFor)
+    {
+        AssertFits(wordsFor(advice(Stage)), panel);
+        foreach (var other in BackpackStageConfTable.Instance.Dict.Keys.Except([Stage]))
+        {
+            var words = wordsFor(advice(other));
+            Game.Find<Label>($"{panel.Name}/Advice").GetComponent<LocalizationText>()!.SetLanguageKey(words.Key, words.Arguments);
+            AssertFits(words, panel);
+        }
+        panel.Hide();
+    }
+
+    void AssertFits(Words expected, RunSubPanel panel)
+    {
+        var label = Game.Step(2).Find<Label>($"{panel.Name}/Advice");
+        Assert.Equal(expected.Text, label.Text);
+        Assert.True(label.Block.FontSize == label.FontSize, $"Too long for {panel.Name}: {label.Text}");
+    }
+
+    sealed record Words(string Key, params object?[] Arguments)
+    {
+        public string Text => LanguageTextManager.GetText(Key, Arguments)!;
     }
 }

@@ -155,17 +155,12 @@ public sealed class OnlineWindowTests : RemoteGameTest
     {
         MailId = 5,
         AttachmentStatus = claimed ? 1 : 0,
-        Attachments = { new ProtoItemInfo { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = 9 } },
+        Attachments = { Coins(9) },
     };
 
     void OpenMail(params ProtoMailInfo[] mails)
     {
         Receive(new ProtoNewMailsNotifyRes { Mails = { mails } });
         Tap("ButtonMore", "ButtonMail");
-    }
-
-    void Tap(params string[] paths)
-    {
-        foreach (var path in paths) Game.Tap(path).Advance(.5);
     }
 }

@@ -98,8 +98,6 @@ public sealed class RemoteCareerTests
             return Standing();
         }
 
-        static ProtoItemInfo Coins(int count) => new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
-
         void PlayRun(int stage, bool isWon)
         {
             new HomePlayer(Game).TurnTo(stage);
@@ -203,11 +201,6 @@ public sealed class RemoteCareerTests
             Game.WaitUntil(() => !UISystemNotify.Instance!.ImageDayNightBlackMask.SceneObject.ActiveSelf).CloseWindowsAtHome();
             foreach (var item in MockDb.GetPlayerItemsDb().ItemsDict.Values)
                 Assert.Equal(item.count, ItemDataService.Instance.GetItemCount(item.itemCategory, item.itemId));
-        }
-
-        void Tap(params string[] paths)
-        {
-            foreach (var path in paths) Game.Tap(path).Advance(1);
         }
 
         string Standing()

@@ -119,6 +119,23 @@ public abstract class RemoteGameTest : IDisposable
         Game.Step();
     }
 
+    /// <summary>Taps one after another, and gives what opens the time for it.</summary>
+    protected void Tap(params string[] paths)
+    {
+        foreach (var path in paths) Game.Tap(path).Advance(1);
+    }
+
+    /// <summary>The server looks for an opponent, and the game shows that.</summary>
+    protected void BeginSearch()
+    {
+        Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
+        Await(Game.IsShown<UIBattleMatching>);
+        Game.Step();
+    }
+
+    protected static ProtoItemInfo Coins(int count) =>
+        new() { ItemType = ItemCategoryConf.Item, ItemId = ItemConf.Coin, TotalCount = count };
+
     /// <summary>How many of these the server has had.</summary>
     protected int Count<T>() => Server.Received.OfType<T>().Count();
 

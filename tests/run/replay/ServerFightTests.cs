@@ -14,11 +14,8 @@ public sealed class ServerFightTests : RemoteGameTest
     [Fact]
     public void A_fight_goes_from_the_round_home_through_replay_and_log_to_the_next_round()
     {
-        var push = SampleFight.Push();
-        CurrentRun.Instance.Take(push);
-        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
-        Game.WaitFor<UIBackPackBattleRoundHome>();
-        Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
+        var push = OpenRoundHome();
+        BeginSearch();
         Await(() => Game.CanTap("UIBattleMatching/ButtonCancel"));
         Server.Send(push, push);
         Await(() => BackpackDataService.BattleResultNotifyRes != null);
@@ -126,11 +123,8 @@ public sealed class ServerFightTests : RemoteGameTest
     [Fact]
     public void A_search_lasts_until_the_player_ends_it_and_its_late_fight_is_shown_by_the_next_search_of_that_run_alone()
     {
-        var push = SampleFight.Push();
-        CurrentRun.Instance.Take(push);
-        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
-        Game.WaitFor<UIBackPackBattleRoundHome>();
-        Search();
+        var push = OpenRoundHome();
+        BeginSearch();
         Receive(new ProtoBackpackStartToBattleRes { Matching = true });
         Game.Run.Events.ShowSupply();
         Skip(600);
@@ -144,30 +138,19 @@ public sealed class ServerFightTests : RemoteGameTest
         Assert.Null(BackpackDataService.BattleResultNotifyRes);
         Server.Send(push);
         AwaitReceived();
-        Search();
+        BeginSearch();
         Game.WaitFor<UIBackPackFightScene>();
-
-        void Search()
-        {
-            Server.Send(new ProtoBackpackStartToBattleRes { Matching = true });
-            Await(Game.IsShown<UIBattleMatching>);
-            Game.Step();
-        }
     }
 
     [Theory, InlineData(true), InlineData(false)]
     public void A_fight_plays_though_its_search_is_called_off_or_begins_anew_in_the_same_moment(bool isCalledOff)
     {
-        var push = SampleFight.Push();
-        CurrentRun.Instance.Take(push);
-        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
-        Game.WaitFor<UIBackPackBattleRoundHome>();
-        var search = new ProtoBackpackStartToBattleRes { Matching = true };
-        Server.Send(search);
-        Await(Game.IsShown<UIBattleMatching>);
-        Game.Step();
-
-        foreach (var message in isCalledOff ? new IMessage[] { new ProtoBackpackCancelMatchingBattleRes(), push } : [push, search])
+        var push = OpenRoundHome();
+        BeginSearch();
+        IMessage[] messages = isCalledOff
+            ? [new ProtoBackpackCancelMatchingBattleRes(), push]
+            : [push, new ProtoBackpackStartToBattleRes { Matching = true }];
+        foreach (var message in messages)
             NetClientManager.Instance.FireMockServerMessage(message);
         Game.WaitUntil(() => Game.IsShown<UIBackPackFightScene>() && Game.Find<UIBackPackFightScene>().TextTime.Text is not ("" or "0"));
     }
@@ -194,6 +177,16 @@ public sealed class ServerFightTests : RemoteGameTest
         Assert.Contains("Round 7", Game.Texts("UIBackPackFightScene"));
         Assert.Contains(new(true, "6.00: Stunned for 2 s (" + BackPackItemDescCtrl.GetItemIconName(126) + ")."),
             new FightChronicle(Game.Find<UIBackPackFightScene>().Fight!).Write());
+    }
+
+    /// <summary>Opens the screen of a run that the server holds, and answers its next fight.</summary>
+    ProtoBackpackBattleResultNotifyRes OpenRoundHome()
+    {
+        var push = SampleFight.Push();
+        CurrentRun.Instance.Take(push);
+        UIManager.OpenUIAsync<UIBackPackBattleRoundHome>();
+        Game.WaitFor<UIBackPackBattleRoundHome>();
+        return push;
     }
 
     HeadlessGame Replay(ProtoBackpackBattleResultNotifyRes push)

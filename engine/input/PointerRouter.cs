@@ -134,10 +134,11 @@ sealed class PointerRouter
         if (!IsHeld) return;
         IsHeld = false;
         WentUp = true;
+        var isDragging = IsDragging;
+        EndPress(mayClick: !isLost && !isDragging && !IsPressSpent && IsStillOnControl(), isLost);
 
-        // Or what a long press has opened would take the next click for the first of its own.
-        if (!hasPassedThreshold) touchTime = Time.SeenTime;
-        EndPress(mayClick: !isLost && !IsDragging && !IsPressSpent && IsStillOnControl(), isLost);
+        // However long the press was, and however far it has wandered, the next click may still belong to it.
+        if (!isDragging) (pressPosition, touchTime) = (Position, Time.SeenTime);
     }
 
     // A finger that stayed where it was has tapped, even if the control has shrunk, moved or been covered since.

@@ -163,10 +163,10 @@ public sealed class InputTests : ScreenTest
         Game.Advance(.8).Click(Point(0, 0), times: 2);
         Assert.Equal((2, 2), (clicks, pay));
 
-        // However long the press was that has opened it.
+        // However long the press was that has opened it, and wherever it ended.
         (clicks, pay) = (1, 0);
         window.SceneObject.SetActive(false);
-        Game.Advance(1).PressAt(Point(0, 0)).Advance(1).Release().Click(Point(0, 0), times: isHeard ? 3 : 10);
+        Game.Advance(1).PressAt(Point(0, 0)).Advance(1).MoveTo(Point(60, 0)).Release().Click(Point(60, 0), times: isHeard ? 3 : 10);
         Assert.Equal((2, 0), (clicks, pay));
     }
 

@@ -44,17 +44,7 @@ public sealed partial class BackPackDragRangeManager : Component
         }
     }
 
-    public void DragRangeLimit(Transform rect) => KeepInside(rect, DragRangeRect);
+    public void DragRangeLimit(Transform rect) => UiUtil.KeepInside(rect, DragRangeRect);
 
     protected override void OnWake() => Instance.Value = this;
-
-    static void KeepInside(Transform rect, Transform range)
-    {
-        var room = range.BoundsIn(rect.Parent!);
-        var (min, max, at) = (room.Min + rect.Size / 2, room.Max - rect.Size / 2, rect.LocalPosition);
-        rect.LocalPosition = at with { X = Limit(at.X, min.X, max.X), Y = Limit(at.Y, min.Y, max.Y) };
-
-        // Not Math.Clamp: the item may be larger than the range.
-        static float Limit(float value, float least, float most) => value < least ? least : Math.Min(value, most);
-    }
 }

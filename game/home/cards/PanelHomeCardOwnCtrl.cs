@@ -80,11 +80,7 @@ public sealed partial class PanelHomeCardOwnCtrl : Component
     }
 
     /// <summary>Flies the attribute's picture to the profile, where it now counts.</summary>
-    public void ShowAttrIconFlyEffect()
-    {
-        if (panel == null || ImageAttrIcon.Sprite is not { } icon) return;
-        UiUtil.ShowIconFlyEffect(icon, 0, 1, ImageAttrIcon.Transform.Position, panel.ButtonProfile.Position, 0);
-    }
+    public void ShowAttrIconFlyEffect() => UiUtil.FlyCopy(ImageAttrIcon, panel?.ButtonProfile);
 
     /// <summary>Lays the card into the first empty slot, or says why not.</summary>
     public void DoTryToAutoUseCard()

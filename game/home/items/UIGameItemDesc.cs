@@ -69,14 +69,9 @@ public sealed class UIGameItemDesc : UIPanelLogic
         var corner = camera.ScreenToLocalPoint(Transform, camera.WorldToScreenPoint(subject.Place));
         if (!float.IsFinite(corner.X + corner.Y)) return false;
 
-        var half = root.Size / 2;
-        var range = DragRangeRect.BoundsIn(Transform);
-        var (least, most) = (range.Min + half, range.Max - half);
-        root.LocalPosition = new Vector3(Limit(corner.X + half.X, least.X, most.X), Limit(corner.Y - half.Y, least.Y, most.Y), 0);
+        root.LocalPosition = new Vector3(corner + root.Size * new Vector2(.5f, -.5f), 0);
+        UiUtil.KeepInside(root, DragRangeRect);
         return true;
-
-        // Not Math.Clamp, which throws for a note that is larger than its range.
-        static float Limit(float value, float least, float most) => value < least ? least : Math.Min(value, most);
     }
 
     readonly record struct Subject(int Category, int Code, Vector3 Place);

@@ -60,4 +60,21 @@ public static partial class UiUtil
     public static void ShowIconFlyEffect(
         Sprite? icon, int itemId, int flyCount, Vector3 beginPos, Vector3 toPos, int screenBeginFlyRange) =>
         UISystemNotify.Instance?.ShowIconFlyEffect(null, icon, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
+
+    /// <summary>Flies a copy of an image's picture to another object, if both are there.</summary>
+    public static void FlyCopy(Image image, Transform? to)
+    {
+        if (to != null && image.Sprite is { } picture) ShowIconFlyEffect(picture, 0, 1, image.Transform.Position, to.Position, 0);
+    }
+
+    /// <summary>Moves an object back into a range that it has left, as far as it fits there.</summary>
+    public static void KeepInside(Transform target, Transform range)
+    {
+        var room = range.BoundsIn(target.Parent!);
+        var (least, most, at) = (room.Min + target.Size / 2, room.Max - target.Size / 2, target.LocalPosition);
+        target.LocalPosition = at with { X = Limit(at.X, least.X, most.X), Y = Limit(at.Y, least.Y, most.Y) };
+
+        // Not Math.Clamp, which throws for what is larger than its range.
+        static float Limit(float value, float least, float most) => value < least ? least : Math.Min(value, most);
+    }
 }

@@ -8,6 +8,6 @@ public sealed partial class BackPackDragRangeManager
 
     public void XiFuRangeLimit(Transform rect)
     {
-        if (XiFuRangeRect != null) KeepInside(rect, XiFuRangeRect);
+        if (XiFuRangeRect != null) UiUtil.KeepInside(rect, XiFuRangeRect);
     }
 }

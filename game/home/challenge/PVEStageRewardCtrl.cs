@@ -1,10 +1,10 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui;
 
 /// <summary>The three chests of a stage. A tap claims one that is earned, and shows what is in any other.</summary>
 public sealed partial class PVEStageRewardCtrl : ComponentBase
 {
-    public const int Pass = 0, BigWin = 1, Perfect = 2;
-
     public Button ButtonClaimRewardPass = null!;
     public SceneObject rewardPassClaimedHintGo = null!;
     public SceneObject rewardPassNotClaimedHintGo = null!;
@@ -28,8 +28,8 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
 
     /// <summary>Whether any chest of that stage is earned and still shut.</summary>
     public static bool HasWaitingReward(int stageCode) =>
-        StateOf(stageCode, Pass) == State.Waiting || StateOf(stageCode, BigWin) == State.Waiting
-        || StateOf(stageCode, Perfect) == State.Waiting;
+        StateOf(stageCode, StageChests.Pass) == State.Waiting || StateOf(stageCode, StageChests.BigWin) == State.Waiting
+        || StateOf(stageCode, StageChests.Perfect) == State.Waiting;
 
     /// <summary>Shows the chests of a stage.</summary>
     public void RefreshUI(int stageCode)
@@ -41,7 +41,7 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
     public void ShowOrClaimReward(int rewardType)
     {
         if (stage == null) return;
-        if (RewardsOf(stage, rewardType) is not { } rewards)
+        if (StageChests.RewardsOf(stage, rewardType) is not { } rewards)
         {
             LogUtil.Error("Bug: internal bug should not happen");
             return;
@@ -73,24 +73,18 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
         Listen<ProtoGetAllPVEStageRewardInfoRes>(_ => Refresh());
     }
 
-    static string[]? RewardsOf(BackpackStageConf stage, int rewardType) => rewardType switch
-    {
-        Pass => stage.PassRewards,
-        BigWin => stage.PassBigWinRewards,
-        Perfect => stage.PassPerfectWinRewards,
-        _ => null,
-    };
-
     static State StateOf(int stageCode, int rewardType)
     {
         if (BackpackDataService.GetProtoPVEStageRewardInfo(stageCode) is not { Passed: true } info) return State.NotEarned;
-        var (isClaimed, mostRounds) = rewardType switch
+        var isClaimed = rewardType switch
         {
-            Pass => (info.ClaimedRewardPass, int.MaxValue),
-            BigWin => (info.ClaimedRewardPassBigWin, ConstConfTable.GetInt(ConstConf.PVEBigPassRewardRoundLimit)),
-            _ => (info.ClaimedRewardPassPerfect, ConstConfTable.GetInt(ConstConf.PVEPerfectPassRewardRoundLimit)),
+            StageChests.Pass => info.ClaimedRewardPass,
+            StageChests.BigWin => info.ClaimedRewardPassBigWin,
+            _ => info.ClaimedRewardPassPerfect,
         };
-        return isClaimed ? State.Claimed : info.PassedMinRound <= mostRounds ? State.Waiting : State.NotEarned;
+        return isClaimed ? State.Claimed
+            : info.PassedMinRound <= StageChests.MostRoundsFor(rewardType) ? State.Waiting
+            : State.NotEarned;
     }
 
     void Refresh()
@@ -108,7 +102,7 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
     {
         if (stage?.StageCode != reply.StageCode) return;
         Refresh();
-        if (RewardsOf(stage, reply.RewardType) is not { } rewards) return;
+        if (StageChests.RewardsOf(stage, reply.RewardType) is not { } rewards) return;
         Gains.NameThoseWithoutBar(rewards);
 
         var chest = Chests[reply.RewardType].Button.Transform;

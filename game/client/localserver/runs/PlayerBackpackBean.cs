@@ -57,21 +57,16 @@ public sealed class PlayerBackpackBean : IStoredDocument
         ServerMocker.Push(new ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo = info });
     }
 
-    /// <summary>Grants a stage's reward for a pass (0), a big win (1) or a perfect win (2), once, and saves.</summary>
+    /// <summary>Grants what is in one of a stage's <see cref="StageChests"/>, once, and saves.</summary>
     public PlayerBackpackStageBean claimReward(int stageCode, int rewardType)
     {
         var record = StageBeansDict.GetValueOrDefault(stageCode);
         BusinessException.RefuseIf(record is null);
         var stage = BackpackStageConfTable.Instance.GetRecord(stageCode) ?? throw BusinessException.create(GameExceptionCode.SYS_ERROR);
-        var (rewardTexts, mostRounds) = rewardType switch
-        {
-            0 => (stage.PassRewards, int.MaxValue),
-            1 => (stage.PassBigWinRewards, ConstConfTable.GetInt(ConstConf.PVEBigPassRewardRoundLimit)),
-            2 => (stage.PassPerfectWinRewards, ConstConfTable.GetInt(ConstConf.PVEPerfectPassRewardRoundLimit)),
-            _ => throw BusinessException.create(GameExceptionCode.INVALID_OPERATION),
-        };
+        var rewardTexts = StageChests.RewardsOf(stage, rewardType);
+        BusinessException.RefuseIf(rewardTexts is null || record.passedMinRound > StageChests.MostRoundsFor(rewardType));
         ref var claimed = ref record.ClaimFlag(rewardType);
-        BusinessException.RefuseIf(claimed == 1 || record.passedFlag != 1 || record.passedMinRound > mostRounds);
+        BusinessException.RefuseIf(claimed == 1 || record.passedFlag != 1);
         var rewards = MockItemDataService.Instance.Unpack(RewardItem.GetRewardsItem(rewardTexts));
 
         claimed = 1;

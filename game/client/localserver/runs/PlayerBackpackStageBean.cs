@@ -13,7 +13,7 @@ public sealed class PlayerBackpackStageBean
 
     internal ref int ClaimFlag(int rewardType)
     {
-        if (rewardType == 0) return ref claimedRewardPass;
-        return ref rewardType == 1 ? ref claimedRewardBigWin : ref claimedRewardPassPerfect;
+        if (rewardType == StageChests.Pass) return ref claimedRewardPass;
+        return ref rewardType == StageChests.BigWin ? ref claimedRewardBigWin : ref claimedRewardPassPerfect;
     }
 }

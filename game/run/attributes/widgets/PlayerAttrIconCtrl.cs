@@ -14,9 +14,6 @@ public sealed partial class PlayerAttrIconCtrl : Component
 
     public Sprite[] Icons = [];
 
-    /// <summary>The id that is shown; -1 before the first.</summary>
-    public int PlayerAttrType { get; private set; } = -1;
-
     public static bool IsPercentageAttr(int attr) => (BackpackAttr)attr
         is DamageIncreasePer or Accuracy or HealResult or Crit or StaminaSpeedUpRate or DamageReducePer or CritDamageExtraPercentageRate;
 
@@ -26,11 +23,8 @@ public sealed partial class PlayerAttrIconCtrl : Component
     /// <inheritdoc cref="GetAttrExplainTitle"/>
     public static string GetAttrExplainDesc(int attr) => FightAttrWords.Rule(attr);
 
-    public void SetImageIcon(int playerAttrType)
-    {
-        PlayerAttrType = playerAttrType;
+    public void SetImageIcon(int playerAttrType) =>
         Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
-    }
 
     public void ShowAttrIconExplain() => UIManager.OpenUIAsync<UIBackTalentAttrDesc>();
 

@@ -1,5 +1,6 @@
 using System.Text;
 using Pip.Engine;
+using Velk.Asset;
 using Zolm.AssetPatch;
 
 namespace Pip.Content;
@@ -7,8 +8,6 @@ namespace Pip.Content;
 /// <summary>Packs the assets, one bundle for each top folder, with the manifest, the asset map and the version files.</summary>
 static class BundleWriter
 {
-    const string MapAsset = "assetbundlelist.csv";
-
     /// <summary>Raise it for each content release within one program version. A version server serves the written folder.</summary>
     const int AssetVersionCode = 1;
 
@@ -20,7 +19,8 @@ static class BundleWriter
             .ToDictionary(file => file.Key, file => file.Bytes);
 
         var map = string.Concat(assets.All.Select(asset => $"{asset.Path.ToLowerInvariant()},{BundleOf(asset.Path)}\n"));
-        files["assetbundlelist.assetbundle"] = Bundle.Pack([(MapAsset, Encoding.UTF8.GetBytes(map))]);
+        files[AssetManagerHelper.AssetBundleLoadMapFileAssetBundleName] =
+            Bundle.Pack([(AssetManagerHelper.AssetBundleLoadMapFileName, Encoding.UTF8.GetBytes(map))]);
 
         var needs = references.Where(reference => BundleOf(reference.From) != StartBundle.Name || StartBundle.IsShared(reference.To))
             .ToLookup(reference => BundleOf(reference.From), reference => BundleOf(reference.To));

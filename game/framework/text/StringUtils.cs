@@ -2,7 +2,7 @@ using static System.Globalization.CultureInfo;
 
 namespace Velk.Util;
 
-/// <summary>Reads numbers from texts, and writes them. A missing or empty text reads as zero; any other bad text throws.</summary>
+/// <summary>Reads numbers from texts. A missing or empty text reads as zero; any other bad text throws.</summary>
 public static partial class StringUtils
 {
     public static int ToInt32(string? src) => Parse<int>(src);
@@ -13,7 +13,7 @@ public static partial class StringUtils
     public static bool IsReadable<T>(string? src) where T : INumber<T> =>
         string.IsNullOrEmpty(src) || T.TryParse(src, InvariantCulture, out _);
 
-    /// <summary>The element, or null beyond the end; there the readers below give zero or an empty list.</summary>
+    /// <summary>The element, or null beyond the end, which reads as zero.</summary>
     public static string? GetString(string[] src, int idx) => idx < src.Length ? src[idx] : null;
     public static int GetInt32(string[] src, int idx) => ToInt32(GetString(src, idx));
 

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Velk.Util;
 
-/// <summary>A component with its object's parts at hand. Each is looked for once, also when it is missing.</summary>
+/// <summary>The base of the components that hear the event bus.</summary>
 public abstract partial class ComponentBase : Component
 {
     HashSet<(string, MethodInfo)>? heard;

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Velk.Util;
 
-/// <summary>Checksums, JSON files, names of files, and walks over folders.</summary>
+/// <summary>Checksums, JSON files, and the deletion of what may not be there.</summary>
 public static partial class PathUtil
 {
     // Version files are hashed as they are written, so their form must be the same on every system.

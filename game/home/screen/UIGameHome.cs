@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui;
 
 using Zolm.Role;
 
-/// <summary>The screen between runs. The file beside this one holds the developers' operations.</summary>
+/// <summary>The screen between runs.</summary>
 public sealed partial class UIGameHome : UIPanelLogic
 {
     public const string MenuShop = nameof(MenuShop);

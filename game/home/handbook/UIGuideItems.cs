@@ -45,14 +45,8 @@ public sealed partial class UIGuideItems : UIPanelLogic
 
     public void SetState(bool itemActive, bool potionActive, bool petActive)
     {
-        Show(ButtonItemMultiForOneObject, PanelItemGo, itemActive);
-        Show(ButtonPotionMultiForOneObject, PanelPotionGo, potionActive);
-        Show(ButtonPetMultiForOneObject, PanelPetGo, petActive);
-
-        static void Show(MultiForOneObject tab, SceneObject page, bool isChosen)
-        {
-            tab.SetObjectIndex(isChosen ? 1 : 0);
-            page.SetActive(isChosen);
-        }
+        ButtonItemMultiForOneObject.SetChosen(itemActive, PanelItemGo);
+        ButtonPotionMultiForOneObject.SetChosen(potionActive, PanelPotionGo);
+        ButtonPetMultiForOneObject.SetChosen(petActive, PanelPetGo);
     }
 }

@@ -63,10 +63,8 @@ public sealed class UIPlayerProfileBattle : AttributeSheet
 
     public void SetState(bool propActive, bool skillActive)
     {
-        ButtonPropMultiForOneObject.SetObjectIndex(propActive ? 1 : 0);
-        ButtonSkillMultiForOneObject.SetObjectIndex(skillActive ? 1 : 0);
-        PanelPropGo.SetActive(propActive);
-        PanelSkillGo.SetActive(skillActive);
+        ButtonPropMultiForOneObject.SetChosen(propActive, PanelPropGo);
+        ButtonSkillMultiForOneObject.SetChosen(skillActive, PanelSkillGo);
     }
 
     protected override UnitData Attributes()

@@ -34,15 +34,9 @@ public sealed class PanelHomeTrainingCtrl : Component
 
     public void SetState(bool attack, bool defense, bool util)
     {
-        Show(ButtonAtkMultiForOneObject, AttackGroupCtrl, attack);
-        Show(ButtonDefenseMultiForOneObject, DefenseGroupCtrl, defense);
-        Show(ButtonUtilMultiForOneObject, UtilGroupCtrl, util);
-
-        static void Show(MultiForOneObject tab, Component page, bool isChosen)
-        {
-            tab.SetObjectIndex(isChosen ? 1 : 0);
-            page.SceneObject.SetActive(isChosen);
-        }
+        ButtonAtkMultiForOneObject.SetChosen(attack, AttackGroupCtrl.SceneObject);
+        ButtonDefenseMultiForOneObject.SetChosen(defense, DefenseGroupCtrl.SceneObject);
+        ButtonUtilMultiForOneObject.SetChosen(util, UtilGroupCtrl.SceneObject);
     }
 
     protected override void OnWake()

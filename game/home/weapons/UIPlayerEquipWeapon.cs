@@ -67,11 +67,8 @@ public sealed class UIPlayerEquipWeapon : UIPanelLogic
     public void ShowSelectedMenu(int menuType)
     {
         CurrentMenu.Value = menuType;
-        var isPacking = menuType == MenuEquip;
-        ButtonEquipMultiForOneObject.SetObjectIndex(isPacking ? 1 : 0);
-        ButtonShopMultiForOneObject.SetObjectIndex(isPacking ? 0 : 1);
-        PanelEquipGo.SceneObject.SetActive(isPacking);
-        PanelShopGo.SetActive(!isPacking);
+        ButtonEquipMultiForOneObject.SetChosen(menuType == MenuEquip, PanelEquipGo.SceneObject);
+        ButtonShopMultiForOneObject.SetChosen(menuType != MenuEquip, PanelShopGo);
     }
 
     public void OnBoughtItem(int itemId)

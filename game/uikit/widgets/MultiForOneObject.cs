@@ -20,6 +20,13 @@ public sealed partial class MultiForOneObject : Component
         for (var i = 0; i < objects.Length; i++) objects[i]?.SetActive(i == objIndex);
     }
 
+    /// <summary>For a tab with two looks: shows the second, and the tab's page, while it is chosen.</summary>
+    public void SetChosen(bool isChosen, SceneObject page)
+    {
+        SetObjectIndex(isChosen ? 1 : 0);
+        page.SetActive(isChosen);
+    }
+
     protected override void OnStart()
     {
         if (objIndex != AsInTemplate) SetObjectIndex(objIndex);

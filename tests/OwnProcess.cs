@@ -24,7 +24,8 @@ static class OwnProcess
         try
         {
             if (game is [nameof(MonkeyTests), var seed, var isDeveloper]) MonkeyTests.PlayAnHour(int.Parse(seed), bool.Parse(isDeveloper));
-            else EndlessShopper.Shop(folder: game[1]);
+            else if (game is [nameof(EndlessShopper), var folder]) EndlessShopper.Shop(folder);
+            else throw new ArgumentException("Run the tests with \"dotnet test\".");
             return 0;
         }
         catch (Exception failure)

@@ -181,4 +181,22 @@ public sealed partial class BWarSceneCtrlTests : BattlefieldTest
                 part => Assert.Equal(0, Vector3.Distance(sky.Transform.Position, part.Transform.Position), .01f));
         }
     }
+
+    [Fact]
+    public void Searches_take_the_first_of_equals_and_only_an_area_finds_the_invisible()
+    {
+        BeginEmptyDay();
+        var (first, twin, far) = (Put(Post, -3, 4), Put(Post, 3, 4), With(Put(Post, 0, 9), (BattleAttrAtkExtra, 2)));
+        var ghost = With(Put(Post, 0, 2), (BattleAttrStateInvisible, 1), (BattleAttrAtkExtra, 50));
+        Kill(Put(Post, 0, 1));
+
+        Assert.Same(first, Scene.FindTarget(Hero, BattleAffectTarget.EnemyNearby, 5));
+        Assert.Null(Scene.FindTarget(Hero, BattleAffectTarget.EnemyRandom, 4.9f));
+        Assert.Same(far, Scene.FindTarget(Hero, BattleAffectTarget.EnemyDistant, 0));
+        Assert.Same(far, Scene.FindTarget(Hero, BattleAffectTarget.EnemyWeakest, 0));
+        Assert.Same(first, Scene.FindTarget(Hero, BattleAffectTarget.EnemyStrongest, 0));
+        Assert.Same(twin, Scene.FindNearBy(UnitLegion.Own, true, Hero.Transform.Position, -1, exclude: first));
+        Assert.Equal([first, twin, ghost], Scene.FindRangeTargets(null, UnitLegion.Own, true, Hero.Transform.Position, 5, limitCount: 0));
+        Assert.Equal([first], Scene.FindRangeTargets(null, UnitLegion.Enemy, false, default, 0, limitCount: 1));
+    }
 }

@@ -36,6 +36,8 @@ public abstract class BattlefieldTest : GameTest
 
     static HeroConf HeroRow => HeroConfTable.Instance.GetRecord(1001)!;
 
+    protected static Vector3 FromHero(BUnitCtrl unit) => unit.Transform.Position - Hero.Transform.Position;
+
     protected static float Life(BUnitCtrl unit) => unit.GetUnitData().GetHp();
 
     protected static BUnitCtrl With(BUnitCtrl unit, params (BattleAttr Attr, float Value)[] values)

@@ -10,8 +10,6 @@ public sealed class NightPanelTests : RunPanelTest
 
     List<int> Items => [.. Run.BuJuCtrl.Items.Select(item => item.ItemId)];
 
-    List<int> Cards => [.. Game.FindAll<SkillCard>().Select(card => card.GetSkillConf().Code)];
-
     [Fact]
     public void A_supply_opens_once_it_has_landed_and_marks_what_would_merge()
     {
@@ -32,13 +30,6 @@ public sealed class NightPanelTests : RunPanelTest
         var item = Run.BuJuCtrl.Items.Single();
         Game.PressAt(Game.GripOf(item)).MoveTo(Screen.Size * new Vector2(.5f, .1f));
         Assert.False(item.GetSpriteDragClick().draging);
-    }
-
-    [Fact]
-    public void A_second_tap_on_the_way_out_of_the_cart_does_not_begin_the_battle()
-    {
-        Show(SelectFood).Tap("FoodSelectCtrl/ButtonClose").Advance(.4).TapAt(Game.PlaceOf("ButtonBattle"));
-        AssertNightIsOver();
     }
 
     [Fact]
@@ -138,15 +129,6 @@ public sealed class NightPanelTests : RunPanelTest
         AssertNightIsOver();
     }
 
-    [Fact]
-    public void The_trader_walks_in_clear_of_the_heros_bubble_and_the_coins_keep_their_pill_until_his_cart_is_open()
-    {
-        Game.ShowEvents(SelectFood).Advance(1);
-        Assert.Equal((false, true), (Game.IsShown("PlayerTalkInfoRootGo"), Game.IsShown("CapsGo")));
-        Game.Advance(1);
-        Assert.Equal((true, true), (Game.IsShown("PlayerTalkInfoRootGo"), Game.IsShown("ownDiamondHintGo")));
-    }
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -159,99 +141,6 @@ public sealed class NightPanelTests : RunPanelTest
 
         Game.Advance(1).Tap("ButtonContinue").Advance(Entrance).Tap("Skill1/ButtonGet");
         Assert.Single(Skills);
-    }
-
-    [Fact]
-    public void Food_is_paid_with_notes_then_with_diamonds_on_top_and_refused_without_either()
-    {
-        foreach (var row in SkillConfTable.Instance.List) (row.Price, row.GetBattleExp) = (10, 0);
-        ConstConfTable.Instance.GetRecord(ConstConf.BackpackOneDiamondConvertCoinRate)!.IntValue = 5;
-        Purse.Pay(ItemConf.Money, Diamonds - 2);
-        Run.Money.Add(14);
-        var hero = Game.Hero.GetUnitData();
-        hero.SetAttrVal(BattleAttr.BattleAttrHp, 50);
-        Show(SelectFood).Advance(.5);
-        var life = Game.Find<HpBarCtrl>("FoodSelectCtrl/CoveredLife");
-        Assert.Equal(life.slider.Value, life.GetComponentInChildren<LostLifeMark>()!.Mark.Value);
-        var dish = Cards[0];
-        Assert.NotEqual(dish, Cards[1]);
-
-        Game.Tap("Dish1/ButtonGet");
-        Assert.Equal((4, 2), (CurrentRun.Instance.Notes, Diamonds));
-        Game.Tap("Dish1/ButtonGet").Advance(.5).Tap("DiamondRefreshCtrl/ButtonRefresh");
-        Assert.Equal((0, 0), (CurrentRun.Instance.Notes, Diamonds));
-        Game.Tap("Dish1/ButtonGet").Tap("ButtonRefresh");
-        Assert.Equal([dish, dish], Skills);
-        Assert.Equal(dish, Cards[0]);
-
-        Assert.True(CoinsFlyToCart());
-        hero.SetAttrVal(BattleAttr.BattleAttrHp, 82);
-        Game.Step(2);
-        Assert.Equal($"82/{hero.GetHpMax()}", life.TextHpVal!.Text);
-        Game.Tap("FoodSelectCtrl/ButtonClose");
-        Assert.False(CoinsFlyToCart());
-        AssertNightIsOver();
-
-        bool CoinsFlyToCart() => Run.BuJuCtrl.CapsGotFlyToTransform!.GetComponentInParent<PanelFoodSelectCtrl>() != null;
-    }
-
-    [Fact]
-    public void The_menu_changes_once_a_visit_for_diamonds_and_sells_nothing_that_has_only_just_come()
-    {
-        var before = Diamonds;
-        Run.Money.Add(99);
-        Show(SelectFood, SelectFood);
-        var menu = Cards;
-        Game.Tap("ButtonRefresh");
-        Assert.Equal(before - ConstConfTable.GetInt(ConstConf.BackpackFoodSkillRefreshPrice), Diamonds);
-        Game.Advance(.3).TapAt(Game.PlaceOf("Dish1/ButtonGet"));
-        Assert.Empty(Skills);
-        Assert.Equal(6, Cards.Union(menu).Count());
-        Assert.False(Game.IsShown("ButtonRefresh"));
-        Assert.True(Game.Tap("FoodSelectCtrl/ButtonClose").Advance(Entrance).CanTap("ButtonRefresh"));
-    }
-
-    [Fact]
-    public void The_reels_give_what_they_show_once_however_often_they_are_started()
-    {
-        Show(BigTurnTable).Tap("ButtonStart").Advance(.5).Tap("ButtonStart").Advance(Entrance);
-        List<int> shown = [.. Game.FindAll<PlayerProfileSkillIconCtrl>()
-            .Where(icon => icon.Transform.Parent!.Name == "Content" && Math.Abs(icon.Transform.AnchoredPosition.Y) < 1)
-            .Select(icon => icon.GetSkillConf()!.Code)];
-        Game.Tap("LuckyResultHintCtrl/ButtonClose");
-        Assert.Equal(shown, Skills[^3..]);
-    }
-
-    [Theory]
-    [InlineData(new[] { "80004" }, false, "Jackpot", 80004)]
-    [InlineData(new string[0], true, "Punished", 91002)]
-    public void Three_alike_bring_the_big_prize_first_even_when_they_punish(string[] rewards, bool punishes, string title, int code)
-    {
-        BattleEventBigTurnTableSkillConfTable.Instance.ReplaceWith(new BattleEventBigTurnTableSkillConf
-        {
-            PhaseId = 7,
-            NormalRewardSkills = rewards,
-            RandomPunishSkills = ["91002"],
-            RandomBigRewardSkills = ["81001"],
-        });
-        Run.BigTurnTableCtrl.Show(punishes);
-        Game.Advance(1).Tap("ButtonStart").Advance(3);
-        Assert.True(Game.IsShown(title));
-        Game.Tap("LuckyResultHintCtrl/ButtonClose");
-        Assert.Equal([81001, code, code, code], Skills);
-    }
-
-    [Fact]
-    public void The_machine_can_be_left_before_it_spins_and_not_without_its_prizes()
-    {
-        Show(BigTurnTable).Tap("ButtonStart").Advance(.5);
-        Assert.False(Game.IsShown("BigTurnTableCtrl/ButtonClose"));
-        Game.WaitFor<PanelLuckyResultHintCtrl>();
-        Run.LuckyResultHintCtrl.Hide();
-
-        Show(BigTurnTable).Tap("BigTurnTableCtrl/ButtonClose").Advance(3);
-        Assert.Empty(Skills);
-        AssertNightIsOver();
     }
 
     [Fact]

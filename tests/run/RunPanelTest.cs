@@ -15,6 +15,9 @@ public abstract class RunPanelTest : GameTest
 
     protected List<int> Skills => Run.Skills.Codes;
 
+    /// <summary>The skills on the cards that are shown.</summary>
+    protected List<int> Cards => [.. Game.FindAll<SkillCard>().Select(card => card.GetSkillConf().Code)];
+
     protected static long Diamonds => Purse.Diamonds;
 
     protected HeadlessGame Show(params BattleRoundEventType[] events) => Game.ShowEvents(events).Advance(Entrance);

@@ -27,6 +27,20 @@ sealed class BossForecast
 
     float SecondsBetweenBlows => boss.GetAttrVal(BattleAttrAtkCooltime) / boss.GetAtkSpeedFactor();
 
+    /// <summary>What stays of each blow, adds up and passes by defence.</summary>
+    string? Aftermath
+    {
+        get
+        {
+            var effects = SkillConfTable.Instance.GetRecord(row.ActiveSkillCode)?.Effects ?? [];
+            var left = effects.SelectMany(effect => SkillEffectConfTable.Instance.Dict[effect].ChangeAttrs).ToLookup(change => change.Attr);
+            var poisons = left.Contains(BattleAttrGreenPoison) || left.Contains(BattleAttrPurplePoison);
+            return left.Contains(BattleAttrBurning) ? LanguageTextManager.GetText(ui_text_boss_burns)
+                : poisons ? LanguageTextManager.GetText(ui_text_boss_poisons)
+                : "";
+        }
+    }
+
     /// <summary>What he withstands; the most telling thing first.</summary>
     string? Guard
     {
@@ -41,7 +55,7 @@ sealed class BossForecast
 
     /// <summary>The key and the arguments of a text that says it after an advice.</summary>
     public (string Key, object?[] Arguments) Tell(string? advice) =>
-        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(Blow / hero.GetHpMax()), Guard]);
+        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(Blow / hero.GetHpMax()), Aftermath, Guard]);
 
     float PartShruggedOff(BackpackItemConf weapon)
     {

@@ -83,7 +83,10 @@ public sealed class RemoteCareerTests
                 {
                     UIManager.OpenUIAsync<UIMail>();
                     Game.Advance(1);
-                    Tap("MailTitleGo", "MailContentCtrl/ButtonClaim");
+                    Tap("MailTitleGo");
+
+                    // Any answer about letters folds the one that lies open.
+                    if (Game.CanTap("MailContentCtrl/ButtonClaim")) Tap("MailContentCtrl/ButtonClaim");
                 },
                 () => MailDataService.Instance.MailIdList.Count == 0);
             PlayRun(stage: 2, isWon: false);
@@ -155,7 +158,6 @@ public sealed class RemoteCareerTests
                 if (tries == MostTries) Assert.Fail($"In vain: {what}, showing {string.Join(" | ", Game.Texts())}");
                 if (tries > 0)
                 {
-                    SendLateAnswers();
                     Recover();
                     if (isDone()) break;
                 }
@@ -166,8 +168,12 @@ public sealed class RemoteCareerTests
                     UISystemNotify.Instance!.DoSwitchLanguageToLocale(LanguageSetting.GetLanguageLocale());
                 for (var frames = 0; frames < 1000 && !isDone(); frames++)
                 {
-                    if (frames == 300) SendLateAnswers();
-                    System.Threading.Thread.Sleep(1);
+                    if (frames == 300)
+                    {
+                        AwaitAnswers();
+                        SendLateAnswers();
+                        AwaitAnswers();
+                    }
                     Game.Step();
                 }
                 Server.NextBreak = LinkBreak.None;
@@ -184,18 +190,26 @@ public sealed class RemoteCareerTests
             return isLinked;
         });
 
-        /// <summary>Waits until the link is there again and has lasted for a while. No two purses may differ.</summary>
-        void Recover()
+        /// <summary>Waits until the link is there and all that was asked is answered or lost: on a busy machine slow isn't lost.</summary>
+        void AwaitAnswers()
         {
             var isHeard = false;
             ZolmDataResponse.AddCallback<Pong>(_ => isHeard = true);
             while (!isHeard)
             {
                 AwaitLink();
-                var cuts = Server.Cuts;
+                var (cuts, asked) = (Server.Cuts, Count<Pong>());
+                SocketManager.SendReq(new Pong());
+                Await(() => Count<Pong>() > asked || Server.Cuts != cuts);
                 Server.Send(new Pong());
                 Await(() => isHeard || Server.Cuts != cuts);
             }
+        }
+
+        /// <summary>Leaves the home screen bare, over a link that has lasted for a while. No two purses may differ.</summary>
+        void Recover()
+        {
+            AwaitAnswers();
             Skip(11);
             AwaitReceived();
             Game.WaitUntil(() => !UISystemNotify.Instance!.ImageDayNightBlackMask.SceneObject.ActiveSelf).CloseWindowsAtHome();

@@ -70,6 +70,8 @@ public abstract class RemoteGameTest : IDisposable
     {
         var loginsBefore = Logins;
         Await(() => Logins > loginsBefore && BackpackDataService.HasSyncStageRewardData);
+        AwaitSent();
+        AwaitReceived();
         Game.WaitUntilHome().Advance(1);
     }
 

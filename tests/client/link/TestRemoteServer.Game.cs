@@ -82,10 +82,11 @@ public sealed partial class TestRemoteServer
             if (!part.EndOfMessage) continue;
             var request = TestFrames.Read(frame.ToArray());
             frame.SetLength(0);
+
+            // Read before the test knows of the request, upon which it may plan the next break.
+            var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;
             Received.Enqueue(request);
             if (socket != link || socket.State != WebSocketState.Open) continue;
-
-            var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;
             if (linkBreak != LinkBreak.None) NextBreak = LinkBreak.None;
             if (linkBreak == LinkBreak.Freeze)
             {

@@ -15,7 +15,7 @@ public sealed partial class RunEconomyTests : RunTest
         Game.StartRun();
     }
 
-    string Coins => $"{Game.TextOf("CoinGo")} {Stored.coin}";
+    string Notes => $"{Game.TextOf("CoinGo")} {Stored.coin}";
 
     [Fact]
     public void Refreshes_get_dearer_through_a_day_and_cheap_again_the_next()
@@ -34,15 +34,15 @@ public sealed partial class RunEconomyTests : RunTest
             Assert.Equal(3, Game.BoxItems.Count);
         }
         Assert.Equal(["5", "10", "15", "20", "20"], prices);
-        Assert.Equal("30 30", Coins);
+        Assert.Equal("30 30", Notes);
 
         SkipToNight();
-        Assert.Equal(("5", "30 30", 3), (Game.TextOf("TextForgePriceHint"), Coins, Stored.round));
+        Assert.Equal(("5", "30 30", 3), (Game.TextOf("TextForgePriceHint"), Notes, Stored.round));
         Assert.Equal([104, 104, 210], Game.BoxItems.Select(item => item.ItemId).Order());
     }
 
     [Fact]
-    public void Diamonds_make_up_for_missing_coins_until_they_are_gone()
+    public void Diamonds_make_up_for_missing_notes_until_they_are_gone()
     {
         Constant(ConstConf.BackpackStorageSpaceRefreshPrice).StringArrayValue = ["10"];
         Constant(ConstConf.BackpackOneDiamondConvertCoinRate).IntValue = 5;
@@ -55,7 +55,7 @@ public sealed partial class RunEconomyTests : RunTest
         Game.Tap("ButtonForge").Advance(1);
         Assert.Equal(("2", "3"), (Game.TextOf("DiamondRefreshCtrl/TextCost"), Game.TextOf("ownDiamondHintGo")));
         Game.Tap("DiamondRefreshCtrl/ButtonRefresh").SettleBoard();
-        Assert.Equal(("0 0", 1, 1), (Coins, (int)Purse.Diamonds, Stored.forgeCount));
+        Assert.Equal(("0 0", 1, 1), (Notes, (int)Purse.Diamonds, Stored.forgeCount));
         Assert.True(Game.IsShown("CapsGo") && UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
 
         Game.Tap("ButtonForge");
@@ -73,9 +73,9 @@ public sealed partial class RunEconomyTests : RunTest
 
         var button = Game.PlaceOf("ButtonBattle");
         Game.TapAt(button).TapAt(button).Advance(.8);
-        Assert.Equal(("0 0", RunPhase.Battle), (Coins, Run.Phase));
+        Assert.Equal(("0 0", RunPhase.Battle), (Notes, Run.Phase));
         Assert.Empty(Game.Advance(.4).BoxItems);
-        Assert.Equal("8 8", Coins);
+        Assert.Equal("8 8", Notes);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed partial class RunEconomyTests : RunTest
         Game.HoldOverCell(Game.GiveItem(Knife), 7).Release().Step();
         Assert.Equal(ItemPlace.Nowhere, covered.Place);
         Game.Tap("ButtonBattle").Advance(1.5);
-        Assert.Equal("8 8", Coins);
+        Assert.Equal("8 8", Notes);
         Assert.Null(Game.Board.Items.FirstOrDefault(item => item == covered));
     }
 
@@ -106,7 +106,7 @@ public sealed partial class RunEconomyTests : RunTest
         Run.Box.Refill();
         Assert.False(Game.Board.IsAtRest);
         Run.Box.SellAll();
-        Assert.Equal((0, "6 6"), (Game.Advance(1.5).BoxItems.Count, Coins));
+        Assert.Equal((0, "6 6"), (Game.Advance(1.5).BoxItems.Count, Notes));
         Assert.Equal(Game.Board.Items.Count, BackpackDataService.LatestBackpackData!.BackpackItems.Item.Count);
     }
 
@@ -116,7 +116,7 @@ public sealed partial class RunEconomyTests : RunTest
         SkipToNight();
         Run.Money.Add(100);
         Game.Step().Click(Game.PlaceOf("ButtonForge"), times: 3);
-        Assert.Equal("95 95", Coins);
+        Assert.Equal("95 95", Notes);
     }
 
     [Fact]
@@ -137,14 +137,14 @@ public sealed partial class RunEconomyTests : RunTest
     [InlineData(1.5f, 5, "x1.50", 8)]
     [InlineData(.8f, 5, "x0.80", 5)]
     [InlineData(1, .5f, "x1.00", 0)]
-    public void A_night_pays_its_income_raised_by_the_factor(float factor, float income, string shownFactor, int coins)
+    public void A_night_pays_its_income_raised_by_the_factor(float factor, float income, string shownFactor, int notes)
     {
         Run.unitDataPlayer.SetAttrVal(BattleAttrCoinGainFactor, factor);
         Run.unitDataPlayer.SetAttrVal(BattleAttrNightIncome, income);
         Run.unitDataPlayer.SetAttrVal(BattleAttrEarnsCapNightly, 2.5f);
         Constant(ConstConf.BattleRoundRewardCoinNum).IntValue = 20;
         Run.Money.EarnNightly();
-        Assert.Equal(($"{coins} {coins}", "22", shownFactor), (Coins, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
+        Assert.Equal(($"{notes} {notes}", "22", shownFactor), (Notes, Game.Step().TextOf("CapsGo"), Game.TextOf("TextZhiBiRate")));
         Assert.Equal("notes", Run.BuJuCtrl.CoinGotFlyToTransform!.GetComponent<Image>()!.Sprite!.Name);
     }
 

@@ -191,9 +191,9 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
         else UiUtil.ShowUIBackPackItemDescription(record.ItemId);
     }
 
-    public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowCoins(gotCount, flyPos);
+    public void ShowBattleCoinGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowNotes(gotCount, flyPos);
 
-    public void ShowBattleCapsGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowCaps(gotCount, flyPos);
+    public void ShowBattleCapsGotAnimation(int gotCount, Vector3 flyPos) => Takings.ShowCoins(gotCount, flyPos);
 
     // Merging ("HeCheng")
 

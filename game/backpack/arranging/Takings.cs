@@ -3,8 +3,8 @@ namespace ScriptsGame.Util;
 /// <summary>What an item sells for, and the money that flies from the board to the bar.</summary>
 sealed class Takings(PanelBackPackBuJuCtrl panel)
 {
-    const int CoinIconId = 12;
-    const int CapsIconId = 1;
+    const int NotesIconId = 12;
+    const int CoinsIconId = 1;
     const int MostIconsOfGain = 10;
     const int MostIconsOfSale = 3;
     const int IconScatter = 200;
@@ -18,16 +18,16 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
         return panel.IsBagItemNeedToGetByAdv(item.ObjectId) ? 0 : roundHome?.Money.Raised(price) ?? price;
     }
 
-    public void ShowSale(int coins, Vector3 place)
+    public void ShowSale(int notes, Vector3 place)
     {
-        ShowCoins(Math.Min(coins, MostIconsOfSale), place);
+        ShowNotes(Math.Min(notes, MostIconsOfSale), place);
         UISystemNotify.Instance?.ShowResGotNumFlyEffect(
-            coins, place with { X = NumbersX }, .4f, 0, 300, AnimationUIFlyResGotNumCtrl.Notes);
+            notes, place with { X = NumbersX }, .4f, 0, 300, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
-    public void ShowCoins(int count, Vector3 from) => Fly(panel.CoinGotFlySprite, CoinIconId, count, from, panel.CoinGotFlyToTransform);
+    public void ShowNotes(int count, Vector3 from) => Fly(panel.CoinGotFlySprite, NotesIconId, count, from, panel.CoinGotFlyToTransform);
 
-    public void ShowCaps(int count, Vector3 from) => Fly(panel.CapsGotFlySprite, CapsIconId, count, from, panel.CapsGotFlyToTransform);
+    public void ShowCoins(int count, Vector3 from) => Fly(panel.CapsGotFlySprite, CoinsIconId, count, from, panel.CapsGotFlyToTransform);
 
     static void Fly(Sprite? icon, int iconId, int count, Vector3 from, Transform? to)
     {

@@ -63,7 +63,7 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     /// <summary>Hit points healed per action: an amount, not a percentage.</summary>
     public int HealValPer;
 
-    /// <summary>Coins earned per action.</summary>
+    /// <summary>Notes earned per action.</summary>
     public int MoneyVal;
 
     /// <summary>What the player has while the item is packed.</summary>

@@ -30,7 +30,7 @@ public sealed class SkillConf : KeyAbleConf<int>
     /// <summary>Weight in event and wheel draws.</summary>
     public int Weight;
 
-    /// <summary>What a food costs, in the run's coins.</summary>
+    /// <summary>What a food costs, in notes.</summary>
     public int Price;
 
     public string DisplayAddVal = "";
@@ -44,7 +44,7 @@ public sealed class SkillConf : KeyAbleConf<int>
     /// <summary>For the chooser or caster.</summary>
     public AttrBonus<BattleAttr>[] AddPlayerAttrs = [];
 
-    /// <summary>Coins to spend in this run.</summary>
+    /// <summary>Notes to spend in this run.</summary>
     public int GetBattleZhiBi;
 
     /// <summary>Coins added to the run's reward.</summary>

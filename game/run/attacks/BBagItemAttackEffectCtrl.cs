@@ -241,7 +241,7 @@ public sealed partial class BBagItemAttackEffectCtrl : Component
         var hero = Hero.GetUnitData();
         if (Row.ShieldVal > 0) hero.AddAttrVal(BattleAttrShield, WholeGains.Raised(Row.ShieldVal, hero.GetShieldGainExtraRate()));
         if (Row.HealValPer > 0) Hero.Heal(WholeGains.Raised(Row.HealValPer, hero.GetHPRegenFactor()));
-        if (Row.MoneyVal > 0) HitAction.GiveCoins(Hero, Row.MoneyVal);
+        if (Row.MoneyVal > 0) HitAction.GiveNotes(Hero, Row.MoneyVal);
     }
 
     enum Outcome

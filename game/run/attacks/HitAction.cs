@@ -52,14 +52,14 @@ public readonly record struct HitAction(BattleActionEffectType Kind, float First
                 attributes.AddAttrVal(BattleAttrTempAddAtk, added);
                 break;
             case GotCoin:
-                GiveCoins(hero, (int)First);
+                GiveNotes(hero, (int)First);
                 break;
         }
     }
 
-    /// <summary>Pays the run's coins, which fly from the hero's side: their number rises, and would cover his life.</summary>
-    public static void GiveCoins(BUnitCtrl hero, int coins) =>
-        BWar.Instance.BattleRoundHome?.Money.Earn(coins, BWar.ToUIWorldPos(hero.FeetPosition + HeroSide));
+    /// <summary>Pays notes, which fly from the hero's side: their number rises, and would cover his life.</summary>
+    public static void GiveNotes(BUnitCtrl hero, int notes) =>
+        BWar.Instance.BattleRoundHome?.Money.Earn(notes, BWar.ToUIWorldPos(hero.FeetPosition + HeroSide));
 
     // A slowing turns to ice by any third part.
     static float NumberIn(string text) => IsReadable<float>(text) ? ToSingle(text) : 0;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>The money of a run: the coins to spend in it, their gain factor, and the caps that go home with the player.</summary>
+/// <summary>The money of a run: the notes to spend in it, their gain factor, and the coins that go home with the player.</summary>
 public sealed partial class PanelBackPackBattleRoundResCtrl : Component
 {
     const float SecondsOfNews = 4;

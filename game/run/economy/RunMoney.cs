@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Zolm.Logic.Ui;
 
 /// <summary>
-/// The run's money as the player sees it come and go. Coins are spent in the run, on the box and on food; caps go home with him;
-/// diamonds make up for missing coins.
+/// The run's money as the player sees it come and go. Notes are spent in the run, on the box and on food; coins go home with him;
+/// diamonds make up for missing notes.
 /// </summary>
 public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
 {
@@ -13,48 +13,48 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
     /// <summary>A gain with the player's factor.</summary>
-    public int Raised(int coins) => WholeGains.Notes(coins, home.unitDataPlayer.GetCoinGainFactor());
+    public int Raised(int notes) => WholeGains.Notes(notes, home.unitDataPlayer.GetCoinGainFactor());
 
-    public void Add(int coins, bool showAnimation = false)
+    public void Add(int notes, bool showAnimation = false)
     {
         // An item that is still in the air can earn after the run's document was closed.
         if (home.Course.IsOver) return;
-        Run.AddNotes(coins);
-        ShowCoins(showAnimation);
+        Run.AddNotes(notes);
+        ShowNotes(showAnimation);
     }
 
     /// <summary>Takes at most what there is.</summary>
-    public void Spend(int coins) => Add(-coins);
+    public void Spend(int notes) => Add(-notes);
 
     public void Empty()
     {
         Run.AddNotes(-Run.Notes);
-        ShowCoins(showAnimation: false);
+        ShowNotes(showAnimation: false);
     }
 
-    /// <summary>Coins, raised by the player's factor, that fly to the bar from a place on the screen.</summary>
-    public void Earn(int coins, Vector3 from)
+    /// <summary>Notes, raised by the player's factor, that fly to the bar from a place on the screen.</summary>
+    public void Earn(int notes, Vector3 from)
     {
-        var raised = Raised(coins);
+        var raised = Raised(notes);
         Add(raised);
         Board.ShowBattleCoinGotAnimation(raised, from);
         ShowGain(raised, from, AnimationUIFlyResGotNumCtrl.Notes);
     }
 
-    public void EarnCaps(int caps, Vector3 from)
+    public void EarnCoins(int coins, Vector3 from)
     {
-        BWarSceneCtrl.Instance.AddCapsRewardTempVal(caps);
-        Board.ShowBattleCapsGotAnimation(caps, from);
-        ShowGain(caps, from, AnimationUIFlyResGotNumCtrl.Coins);
+        BWarSceneCtrl.Instance.AddCapsRewardTempVal(coins);
+        Board.ShowBattleCapsGotAnimation(coins, from);
+        ShowGain(coins, from, AnimationUIFlyResGotNumCtrl.Coins);
     }
 
     /// <summary>The income of a night.</summary>
     public void EarnNightly()
     {
-        var coins = GameUtil.Whole(home.unitDataPlayer.GetCoinDayNightIncome());
-        var caps = GameUtil.Whole(home.unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
-        if (coins >= 1) Earn(coins, home.DayNightCoinFlyPosTransform.Position);
-        if (caps >= 1) EarnCaps(caps, home.DayNightCapsFlyPosTransform.Position);
+        var notes = GameUtil.Whole(home.unitDataPlayer.GetCoinDayNightIncome());
+        var coins = GameUtil.Whole(home.unitDataPlayer.GetCapsDayNightIncome() + ConstConfTable.GetInt(ConstConf.BattleRoundRewardCoinNum));
+        if (notes >= 1) Earn(notes, home.DayNightCoinFlyPosTransform.Position);
+        if (coins >= 1) EarnCoins(coins, home.DayNightCapsFlyPosTransform.Position);
     }
 
     /// <summary>Spends diamonds that the player is known to have; their count then stays in view or goes.</summary>
@@ -64,7 +64,7 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
         ShowDiamonds(staysInView);
     }
 
-    /// <summary>Shows the diamonds in place of the caps, or the caps again.</summary>
+    /// <summary>Shows the diamonds in place of the coins, or the coins again.</summary>
     public void ShowDiamonds(bool areShown)
     {
         home.ownDiamondHintGo.SetActive(areShown);
@@ -76,7 +76,7 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
 
     public void ShowRefreshPrice() => ShowPrice(Run.RefreshPrice, home.ButtonForge.TargetImage, home.TextForgePriceHint);
 
-    /// <summary>It is red while the coins don't reach it, and its button grey while the diamonds don't either.</summary>
+    /// <summary>It is red while the notes don't reach it, and its button grey while the diamonds don't either.</summary>
     public void ShowPrice(int price, Image? button, Label? text)
     {
         if (BackpackDataService.LatestBackpackData == null) return;
@@ -85,7 +85,7 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
         UiUtil.SetImageNormalOrGrayState(button, !Run.CanPay(price));
     }
 
-    void ShowCoins(bool showAnimation)
+    void ShowNotes(bool showAnimation)
     {
         home.resCtrl.UpdateCoin(showAnimation);
         ShowRefreshPrice();

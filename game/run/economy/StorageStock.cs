@@ -7,7 +7,7 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
 
     PanelBackPackBuJuCtrl Board => home.BuJuCtrl;
 
-    /// <summary>Buys a fresh draw; if coins are missing, asks whether diamonds shall make up for them.</summary>
+    /// <summary>Buys a fresh draw; if notes are missing, asks whether diamonds shall make up for them.</summary>
     public void Refresh()
     {
         if (BackpackDataService.LatestBackpackData == null) return;
@@ -48,10 +48,10 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         foreach (var item in items) Put(item);
     }
 
-    /// <summary>The coins are counted a second later, when they have flown to the bar.</summary>
+    /// <summary>The notes are counted a second later, when they have flown to the bar.</summary>
     public void SellAll()
     {
-        if (Board.ClearStorage(home, sell: true) is > 0 and var coins) home.StartTask(CountTakings(coins));
+        if (Board.ClearStorage(home, sell: true) is > 0 and var notes) home.StartTask(CountTakings(notes));
     }
 
     public void Put(BackpackItemConf item, bool isLucky = false)
@@ -74,11 +74,11 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
     public static IEnumerable<BackpackItemConf> RowsOf(IEnumerable<int> itemIds) =>
         itemIds.Select(itemId => BackpackItemConfTable.Instance.GetRecord(itemId)).OfType<BackpackItemConf>();
 
-    IEnumerator CountTakings(int coins)
+    IEnumerator CountTakings(int notes)
     {
         GameSoundManager.Instance.PlaySfxItemGot();
         yield return new WaitForSeconds(1);
-        home.Money.Add(coins, showAnimation: true);
+        home.Money.Add(notes, showAnimation: true);
     }
 
     void PutDrawnItems()

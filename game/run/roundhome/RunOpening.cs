@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>From the first frame of a run to its first event. A run never resumes: each begins on day 1 without coins.</summary>
+/// <summary>From the first frame of a run to its first event. A run never resumes: each begins on day 1 without notes.</summary>
 sealed class RunOpening(UIBackPackBattleRoundHome home)
 {
     const int FewestCells = 9;

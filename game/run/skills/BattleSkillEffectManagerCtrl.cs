@@ -41,7 +41,7 @@ public sealed partial class BattleSkillEffectManagerCtrl : Component
         Strengthen(Hero.GetUnitData(), skillConf);
 
         var home = BWar.Instance.BattleRoundHome;
-        if (skillConf.GetBattleCoin > 0) home?.Money.EarnCaps(skillConf.GetBattleCoin, flyPos);
+        if (skillConf.GetBattleCoin > 0) home?.Money.EarnCoins(skillConf.GetBattleCoin, flyPos);
         if (skillConf.GetBattleZhiBi > 0) home?.Money.Earn(skillConf.GetBattleZhiBi, flyPos);
         if (skillConf.GetBattleExp > 0) PanelEventSelectCtrl.Instance.OrNull()?.OnExpRewardGot(skillConf.GetBattleExp);
 

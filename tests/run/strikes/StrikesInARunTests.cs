@@ -13,7 +13,7 @@ public sealed class StrikesInARunTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_hit_can_earn_coins_and_no_item_stays_grey_when_the_day_is_over()
+    public void A_hit_can_earn_notes_and_no_item_stays_grey_when_the_day_is_over()
     {
         var sword = BackpackItemConfTable.Instance.GetRecord(Sword)!;
         (sword.HitTargetEffect, sword.CoolDownTime) = (["4:7"], 60);

@@ -9,6 +9,6 @@ public sealed partial class RunEconomyTests
         Run.TestAddCoin();
         Run.TestAddDiamond();
         Run.TestGenToStorageSpace();
-        Assert.Equal(("0 0", diamonds, 0), (Coins, Purse.Diamonds, Game.SettleBoard().BoxItems.Count));
+        Assert.Equal(("0 0", diamonds, 0), (Notes, Purse.Diamonds, Game.SettleBoard().BoxItems.Count));
     }
 }

@@ -2,13 +2,13 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class RunMoney
 {
-    const int CoinIconItem = 12;
+    const int NotesIconItem = 12;
 
     /// <summary>Only the picture of a gain: nothing is added.</summary>
-    public void ShowFlight(int coins)
+    public void ShowFlight(int notes)
     {
         var from = home.resShangRenPosGo.Transform.Position;
-        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, CoinIconItem, coins, from, home.resCoinPosGo.Transform.Position, 150);
-        ShowGain(coins, from, AnimationUIFlyResGotNumCtrl.Notes);
+        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, NotesIconItem, notes, from, home.resCoinPosGo.Transform.Position, 150);
+        ShowGain(notes, from, AnimationUIFlyResGotNumCtrl.Notes);
     }
 }

@@ -99,8 +99,8 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void OnGotZhiBiFromSkill(int gotCount, Vector3 flyPos) => Money.Earn(gotCount, flyPos);
 
-    /// <summary>Caps, in spite of its name.</summary>
-    public void OnGotCoinFromSkill(int gotCount, Vector3 flyPos) => Money.EarnCaps(gotCount, flyPos);
+    /// <summary>Coins that go home, unlike what the names above call coins.</summary>
+    public void OnGotCoinFromSkill(int gotCount, Vector3 flyPos) => Money.EarnCoins(gotCount, flyPos);
 
     public void GiveDayNightRewards() => Money.EarnNightly();
 

@@ -3,6 +3,9 @@ namespace Pip.Content;
 /// <summary>The folder <c>content/</c>. Paths are relative to it and use "/".</summary>
 public sealed class ContentFolder(string root)
 {
+    /// <summary>A build without the code in the folders called "unused" does without all else in them.</summary>
+    public static readonly bool HasUnused = Subclasses.Of<TemplateMaker>().Count > 0;
+
     public string FullPath(string path) => Path.Combine(root, path);
 
     public string ReadText(string path) => File.ReadAllText(FullPath(path));
@@ -16,6 +19,7 @@ public sealed class ContentFolder(string root)
         if (!Directory.Exists(FullPath(path))) return [];
         return Directory.EnumerateFiles(FullPath(path), pattern, SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
+            .Where(file => HasUnused || !file.Contains("/unused/"))
             .Order(StringComparer.Ordinal);
     }
 }

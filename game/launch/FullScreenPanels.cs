@@ -11,13 +11,11 @@ static class FullScreenPanels
         UIManager.Expect<UIHomeTraining>();
         UIManager.Expect<UIHomeCard>();
         UIManager.Expect<UIPlayerEquipWeapon>();
-        UIManager.Expect<UIPlayerInitWeapon>();
         UIManager.Expect<UIBattlePass>();
         UIManager.Expect<UIGuideItems>();
         UIManager.Expect<UIBackPackHelp>();
         UIManager.Expect<UIHeroNewGotHint>();
         UIManager.Expect<UIBattleMatching>();
-        UIManager.Expect<UIBattleLoader>();
         UIManager.Expect<UIBattleEnterInfo>();
         UIManager.Expect<UIBackPackFightScene>();
         UIManager.Expect<UILineupEditor>();

@@ -38,7 +38,8 @@ public sealed partial class UIGameEnter : UIPanelLogic
     {
         LogoMultiForOneObject.SetObjectIndex(UIGameSetting.GetLanguageLocaleDropdownIndex());
         ButtonTapLogin.SceneObject.SetActive(false);
-        UIManager.CloseUI<UIGameLogoSplash>();
+        // Only others open it, so that its class isn't known here.
+        UIManager.CloseUI("UIGameLogoSplash");
         StartTask(LaunchOrSayWhyNot());
     }
 

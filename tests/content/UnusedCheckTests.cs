@@ -2,18 +2,39 @@ using Pip.Content;
 
 namespace Pip.Tests;
 
+/// <summary>A small program of its own: whatever its entry leads to is used, and all else is named.</summary>
 public sealed class UnusedCheckTests
 {
     [Fact]
-    public void A_class_or_public_method_that_nothing_uses_is_named()
+    public void What_the_program_never_comes_to_is_named_whoever_else_names_it()
     {
-        Func<int> handedOn = new Stall().HandedOn;
-        new Stall().Called(Shelf<int>.OfGenericType(handedOn()));
-        Stall.Generic("");
+        var names = new[] { ("", $"{nameof(Market)}.{nameof(Market.Open)}"), ("", nameof(Lamp)), (nameof(Shutter), nameof(Hinge)) }
+            .ToLookup(name => name.Item1, name => name.Item2);
+        var assembly = GetType().Assembly;
+        var faults = UnusedCheck.FaultsIn(assembly, new Reach(assembly, names)).Select(fault => fault.Split('(', ' ')[0]).ToHashSet();
+        Assert.Equal(
+            ["Market.Idle", "Shelf`1.Idle", "Stall.CallsItself", "Cellar", "Ladder", "Shutter", "Hinge"],
+            GetType().GetNestedTypes(System.Reflection.BindingFlags.NonPublic)
+                .SelectMany(type => faults.Where(fault => fault.Split('.')[0] == type.Name)));
+    }
 
-        var faults = UnusedCheck.FaultsIn(GetType().Assembly, ["Stall.NamedInTemplate"]).Select(fault => fault.Split('(', ' ')[0]);
-        Assert.Equal(["Stall.CallsItself", "Stall.Idle", "Cellar", "Cellar.Below", "Shelf`1.Idle"],
-            faults.Where(name => name.StartsWith(nameof(Stall)) || name.StartsWith("Shelf") || name.Contains("Cellar")));
+    static class Market
+    {
+        public static void Open()
+        {
+            Func<int> handedOn = new Stall().HandedOn;
+            new Stall().Called(Shelf<int>.OfGenericType(handedOn()));
+            if (new SceneObject("Street").GetComponent<Shutter>() == null) UIManager.CloseUI<Shutter>();
+        }
+
+        public static void Idle() => new Stall().CallsItself();
+    }
+
+    static class Shelf<T>
+    {
+        public static T OfGenericType(T value) => value;
+
+        public static void Idle(T value) => Assert.NotNull(value);
     }
 
     sealed class Stall : IDisposable
@@ -24,26 +45,28 @@ public sealed class UnusedCheckTests
 
         public int HandedOn() => 1;
 
-        public static void Generic<T>(T value) => Assert.NotNull(value);
+        public void Dispose() => AnsweredForAnother();
 
-        public void Idle() => Assert.Fail();
-
-        public void NamedInTemplate() => Assert.Fail();
-
-        public void Dispose() => Assert.Fail();
+        public void AnsweredForAnother() => Assert.Fail();
 
         public override string ToString() => "";
     }
 
+    // Each is named by the other.
     sealed class Cellar
     {
-        public Cellar Below() => this;
+        public Ladder Down() => new();
     }
 
-    static class Shelf<T>
+    sealed class Ladder
     {
-        public static T OfGenericType(T value) => value;
-
-        public static void Idle(T value) => Assert.NotNull(value);
+        public Cellar Up() => new();
     }
+
+    sealed class Lamp : Component;
+
+    // Code asks for it and closes it, but nothing opens it; only its own template holds the hinge.
+    sealed class Shutter : UIPanelLogic;
+
+    sealed class Hinge : Component;
 }

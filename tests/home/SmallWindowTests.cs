@@ -52,14 +52,4 @@ public sealed partial class SmallWindowTests : MarketTest
         ComeBack();
         Assert.False(Game.IsShown<UIGameReview>());
     }
-
-    [Fact]
-    public void After_a_second_the_logo_gives_way_to_the_start_screen()
-    {
-        UIManager.OpenUIAsync<UIGameLogoSplash>();
-        Game.WaitFor<UIGameLogoSplash>();
-        Assert.False(Game.Advance(.9).IsShown<UIGameEnter>());
-        Game.WaitFor<UIGameEnter>(seconds: .5);
-        Assert.False(Game.Step().IsShown<UIGameLogoSplash>());
-    }
 }

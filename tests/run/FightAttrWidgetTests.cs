@@ -2,17 +2,17 @@ using System.Text;
 
 namespace Pip.Tests;
 
-public sealed class FightAttrWidgetTests : HomeScreenTest
+public sealed partial class FightAttrWidgetTests : HomeScreenTest
 {
     [Theory]
-    [InlineData(32, "Crit chance +12%", "Crit chance")]
-    [InlineData(4, "Starting coins +12", "")]
-    [InlineData(20, "", "")]
-    public void A_gain_is_worded_with_its_name_and_unit(int attr, string line, string title)
+    [InlineData(32, "Crit chance +12%")]
+    [InlineData(4, "Starting coins +12")]
+    [InlineData(20, "")]
+    public void A_gain_is_worded_with_its_name_and_unit(int attr, string line)
     {
         var log = new StringBuilder();
         PlayerAttrItemInfoCtrl.BuildAttrExplainForBattle(log, attr, "12");
-        Assert.Equal((line, title), (log.ToString(), PlayerAttrIconCtrl.GetAttrExplainTitle(attr)));
+        Assert.Equal(line, log.ToString());
     }
 
     [Fact]

@@ -27,7 +27,7 @@ static class OpeningBenchmark
     {
         using var game = HeadlessGame.AtHome();
         return [.. SampleSet.All.DistinctBy(sample => sample.Shown).Where(sample =>
-            sample is { IsBeforeHome: false, Shown: not nameof(UIGameLogoSplash) }
+            sample is { IsBeforeHome: false, Shown: not "UIGameLogoSplash" }
             && UIManager.PanelClassNamed(sample.Shown) != null && !UIManager.IsUIOpenOrLoading(sample.Shown))];
     }
 

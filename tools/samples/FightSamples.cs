@@ -7,7 +7,6 @@ sealed class FightSamples : SampleSet
     [
         Sample.Of<UIBattleMatching>("searching", _ => UIBattleMatching.Matching = true) with { Leave = [] },
         Sample.Of<UIBattleMatching>("waiting") with { Leave = [] },
-        Sample.Of<UIBattleLoader>() with { Leave = [], OpensAgain = false },
         Sample.Once("UIBattleEnterInfo", game => Begin(game, SampleFight.Push())) with { Seconds = .8f },
         Sample.Once("UIBackPackFightScene.start", game => Replay(game)) with { Seconds = 2.9f },
         Sample.Once("UIBackPackFightScene.paused", game => Replay(game).Advance(7.6).Tap("ButtonPause")),

@@ -30,7 +30,6 @@ sealed class PostSamples : SampleSet
         Sample.Of<UIExchangeCode>(),
         Sample.Of<UICommunity>(),
         Sample.Of<UIGameReview>(),
-        Sample.Of<UIGameLogoSplash>() with { Seconds = .45f, Leave = [] },
     ];
 
     static void RevealOnlineButtons(HeadlessGame game) =>

@@ -12,13 +12,6 @@ sealed class WeaponSamples : SampleSet
         Page("new", "Tabs/ButtonEquip", items: 0, slots: 1),
         Page("some", "Tabs/ButtonEquip", items: 7, slots: 2),
         Page("top", "Tabs/ButtonEquip", items: int.MaxValue, slots: 3),
-        Sample.Of<UIPlayerInitWeapon>(prepare: game =>
-        {
-            PlayerClientSetting.SetHasShowWeaponVendorHintMsg();
-            Own(items: 3, slots: 3);
-            game.Give(ItemConf.Coin, 5000).Give(ItemConf.Money, 500);
-        }),
-        Sample.Of<UIWeaponVendorHint>(),
     ];
 
     static Sample Page(string state, string tab, int items, int slots) => new($"{nameof(UIPlayerEquipWeapon)}.{state}", game =>
@@ -30,7 +23,7 @@ sealed class WeaponSamples : SampleSet
     });
 
     /// <summary>The first items of the table, packed as far as the slots go.</summary>
-    static void Own(int items, int slots) => MockDb.ChangePlayer(player =>
+    internal static void Own(int items, int slots) => MockDb.ChangePlayer(player =>
     {
         List<int> all = [];
         BackpackItemConfUtil.SinkAllLevel1BackpackItems(all);

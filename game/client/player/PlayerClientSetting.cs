@@ -35,8 +35,6 @@ public static partial class PlayerClientSetting
     public static void SetRevived() => Mark(ReviveBefore);
     public static bool HasShowTrainingToastHintMsg() => IsMarked(TrainingHint);
     public static void SetHasShowTrainingToastHintMsg() => Mark(TrainingHint);
-    public static bool HasShowWeaponVendorHintMsg() => IsMarked(WeaponVendorHint);
-    public static void SetHasShowWeaponVendorHintMsg() => Mark(WeaponVendorHint);
     public static bool HasDoneBuriedPointEvent(string eventId) => IsMarked(eventId);
     public static void MarkBuriedPointEventDone(string eventId) => Mark(eventId);
 

@@ -141,7 +141,6 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
 
     public override void OnUIStart()
     {
-        PanelForgeTalentCtrl.RedrawsUsed = 0;
         // A window that was opened right after the start button was pressed would lie between this screen and the battlefield.
         if (UIGameHome.Instance is { } home) UIManager.CloseAllOver(home, except: this);
         UIManager.HideUI<UIGameHome>();

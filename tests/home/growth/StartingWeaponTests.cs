@@ -1,6 +1,6 @@
 namespace Pip.Tests;
 
-public sealed class StartingWeaponTests : GrowthTest
+public sealed partial class StartingWeaponTests : GrowthTest
 {
     const int Sword = 101, Knife = 104, Club = 137, Star = 116;
 
@@ -105,22 +105,6 @@ public sealed class StartingWeaponTests : GrowthTest
             .SelectMany(stage => stage.NewDropItem.Append(StringUtils.ToInt32(stage.PassDropItem)))
             .Concat(ConstConfTable.GetInts(ConstConf.BackpackStageRerollBaseItems));
         Assert.Empty(found.Intersect(PlayerInitWeaponConfTable.Instance.List.Select(weapon => weapon.BackpackItemId)));
-    }
-
-    [Fact]
-    public void The_older_counter_greets_once_lists_a_bought_weapon_and_stores_the_pick()
-    {
-        UIManager.OpenUIAsync<UIPlayerInitWeapon>();
-        Game.Advance(1);
-        Tap("ButtonClose2");
-        Tap($"Offer{Club}/ButtonBuy");
-        Tap($"Item{Club}/ButtonUse");
-        Assert.True(Game.IsShown($"Item{Sword}/ButtonUse") && Game.IsShown($"Item{Club}/UsingHintButtonGo"));
-
-        Restart();
-        UIManager.OpenUIAsync<UIPlayerInitWeapon>();
-        Assert.False(Game.Advance(1).IsShown<UIWeaponVendorHint>());
-        Assert.Equal([$"Item{Club}"], Game.FindAll<PlayerInitWeaponBoughtItemCtrl>().Select(row => row.Name));
     }
 
     void OpenPack(params int[] owned)

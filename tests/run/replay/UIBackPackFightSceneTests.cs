@@ -20,7 +20,7 @@ public sealed partial class UIBackPackFightSceneTests() : HomeScreenTest(AppSett
     [Fact]
     public void The_settings_leave_a_pause_as_it_was_and_items_explain_themselves_only_after_the_fight()
     {
-        var scene = Replay<UIBattleLoader>();
+        var scene = Replay<UIBattleMatching>();
         var axe = scene.PlayerCtrlUp.BuJuCtrl.ItemOf($"{SampleFight.BoardIdOf(SampleFight.Axe)}")!;
         Game.Tap("ButtonPause").TapItem(axe).Advance(.5);
         Assert.False(Game.IsShown<UIBackPackItemDescription>());
@@ -39,7 +39,7 @@ public sealed partial class UIBackPackFightSceneTests() : HomeScreenTest(AppSett
     [Theory, InlineData(true), InlineData(false)]
     public void The_fight_waits_for_the_settings_and_a_change_of_language_does_not_wait_for_the_fight(bool isPaused)
     {
-        Replay<UIBattleLoader>();
+        Replay<UIBattleMatching>();
         if (isPaused) Game.Tap("ButtonPause");
         var speed = Time.Scale;
         Game.Tap("UIBackPackFightScene/ButtonSetting").Advance(100);

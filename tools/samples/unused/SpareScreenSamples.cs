@@ -12,6 +12,15 @@ sealed class SpareScreenSamples : SampleSet
         Sample.Of<UIBackPackGuideStory>() with { Leave = [] },
         Sample.Of<UIBackPackFightLog>(),
         Sample.Of<UIPlayerLevelUp>() with { Seconds = .6f, Leave = [] },
+        Sample.Of<UIGameLogoSplash>() with { Seconds = .45f, Leave = [] },
+        Sample.Of<UIBattleLoader>() with { Leave = [], OpensAgain = false },
+        Sample.Of<UIPlayerInitWeapon>(prepare: game =>
+        {
+            PlayerClientSetting.SetHasShowWeaponVendorHintMsg();
+            WeaponSamples.Own(items: 3, slots: 3);
+            game.Give(ItemConf.Coin, 5000).Give(ItemConf.Money, 500);
+        }),
+        Sample.Of<UIWeaponVendorHint>(),
         Sample.Once("UIBackPackFightScene.flying", ThrowBow) with { Seconds = .1f },
         new(nameof(UIHeroBattleInfo), _ => UIHeroBattleInfo.OpenUI(Bruna)),
         new("HeroClassItems", game => AssetLoader.LoadAsync(

@@ -8,15 +8,6 @@ public sealed partial class PlayersBean
 
     public void RemoveAbleToUseInitWeaponItem(int itemId) => AbleToUseInitItems.Remove(itemId);
 
-    /// <summary>The chosen starting weapon; a player who has chosen none is given the default.</summary>
-    public int GetPlayerUsingInitWeaponItem()
-    {
-        if (InitBagWeapons.Count == 0) InitBagWeapons.Add(ConstConfTable.GetInt(ConstConf.BackpackPlayerInitWeaponItemId));
-        return InitBagWeapons[0];
-    }
-
-    public void SetPlayerUsingInitWeaponItem(int itemId) => InitBagWeapons = [itemId];
-
     /// <summary>The number of slots for starting items.</summary>
     public int GetTotalAbleToEquipBackpackItemCounter() => totalExtraUnlockEquipBackpackItems + 1;
 

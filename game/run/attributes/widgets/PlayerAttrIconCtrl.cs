@@ -17,12 +17,6 @@ public sealed partial class PlayerAttrIconCtrl : Component
     public static bool IsPercentageAttr(int attr) => (BackpackAttr)attr
         is DamageIncreasePer or Accuracy or HealResult or Crit or StaminaSpeedUpRate or DamageReducePer or CritDamageExtraPercentageRate;
 
-    /// <summary>Empty for an attribute that isn't explained.</summary>
-    public static string GetAttrExplainTitle(int attr) => FightAttrWords.Title(attr);
-
-    /// <inheritdoc cref="GetAttrExplainTitle"/>
-    public static string GetAttrExplainDesc(int attr) => FightAttrWords.Rule(attr);
-
     public void SetImageIcon(int playerAttrType) =>
         Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
 

@@ -39,11 +39,11 @@ public sealed partial class UIBattleEnterInfo : UIPanelLogic
 
     public override void OnUIStart() => LoadPlayersData();
 
-    // The cover starts it; but a server can have that closed, or replaced, while the fight loads.
+    // The cover starts it; but a server can have that closed, or replaced, while the fight loads. Only others open UIBattleLoader.
     public override void OnUIUpdate()
     {
         if (hasBegun || !isFightLoaded || awaitedAvatars > 0) return;
-        if (!UIManager.IsUIOpenOrLoading<UIBattleMatching>() && !UIManager.IsUIOpenOrLoading<UIBattleLoader>()) ShowBattleEnterEffect();
+        if (!UIManager.IsUIOpenOrLoading<UIBattleMatching>() && !UIManager.IsUIOpenOrLoading("UIBattleLoader")) ShowBattleEnterEffect();
     }
 
     public override void OnUIDestroy()

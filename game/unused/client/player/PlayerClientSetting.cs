@@ -33,6 +33,10 @@ public static partial class PlayerClientSetting
 
     public static void SetSkipLotteryAnimation(int state) => Preferences.SetInt(SkipLotteryAnimation, state);
 
+    public static bool HasShowWeaponVendorHintMsg() => IsMarked(WeaponVendorHint);
+
+    public static void SetHasShowWeaponVendorHintMsg() => Mark(WeaponVendorHint);
+
     /// <summary>Counts one more advert watched to its end, and answers the new total.</summary>
     public static int IncreaseTotalWatchAdvSuccessCounter()
     {

@@ -5,10 +5,12 @@ namespace Zolm.Logic.Ui;
 // What others may ask of the run by the names that they know. The program itself asks the small classes that do it.
 public sealed partial class UIBackPackBattleRoundHome
 {
-    /// <inheritdoc cref="PanelForgeTalentCtrl.RedrawsUsed"/>
-    public static int TempRoundRefreshTalentAttrCount => PanelForgeTalentCtrl.RedrawsUsed;
+    int talentRedraws;
 
-    public void IncreaseTempRoundRefreshTalentAttrCount() => PanelForgeTalentCtrl.RedrawsUsed++;
+    /// <summary>How often the talents on offer have been drawn anew in this run.</summary>
+    public static int TempRoundRefreshTalentAttrCount => BWar.Instance.BattleRoundHome?.talentRedraws ?? 0;
+
+    public void IncreaseTempRoundRefreshTalentAttrCount() => talentRedraws++;
 
     public bool IsGameRoundAsLastEndRound() => Course.IsLastDay;
 

@@ -11,4 +11,7 @@ public sealed partial class UIBackPackFightSceneTests
         Game.Find<UIBattleLog>().ShowLogContents();
         Assert.Equal(rows + 20, Game.FindAll<BackPackBattleLogItemCtrl>().Count);
     }
+
+    [Fact]
+    public void A_fight_that_is_at_hand_can_be_loaded_without_a_search() => Assert.False(Replay<UIBattleLoader>().IsBattlingDone());
 }

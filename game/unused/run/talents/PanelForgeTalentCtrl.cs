@@ -16,17 +16,12 @@ public sealed class PanelForgeTalentCtrl : Component
         (Crit, 30), (StaminaSpeedUpRate, 30), (DamageReducePer, 30), (CritDamageExtraPercentageRate, 30),
     ];
 
-    static readonly PerWorld<int> redrawsUsed = new();
-
     public ForgeTalentItemCtrl forgeItemGo = null!;
     public Transform ForgeParentTransform = null!;
     public Button ButtonRefreshAdv = null!;
     public Label TextAdvHint = null!;
 
-    /// <summary>How often the talents on offer have been drawn anew in this run.</summary>
-    public static int RedrawsUsed { get => redrawsUsed.Value; set => redrawsUsed.Value = value; }
-
-    static int RedrawsLeft => Redraws - RedrawsUsed;
+    static int RedrawsLeft => Redraws - UIBackPackBattleRoundHome.TempRoundRefreshTalentAttrCount;
 
     public void DoRefresh()
     {
@@ -78,7 +73,7 @@ public sealed class PanelForgeTalentCtrl : Component
     protected override void OnWake() => ButtonRefreshAdv.OnTap(() =>
     {
         if (RedrawsLeft <= 0) return;
-        RedrawsUsed++;
+        BWar.Instance.BattleRoundHome?.IncreaseTempRoundRefreshTalentAttrCount();
         DoRefresh();
     });
 

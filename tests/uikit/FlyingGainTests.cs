@@ -21,7 +21,8 @@ public sealed class FlyingGainTests : ScreenKitTest
 
         Game.Advance(.95);
         Assert.Empty(reported);
-        Assert.Equal(["+5000000000<picture=coins>", "+3<picture=soul>"], Game.Texts("Numbers"));
+        Assert.Equal(["5000000000", "3"], Game.Texts("Numbers"));
+        Assert.Equal(["coins", "soul"], Game.FindAll("Numbers/ImageIcon").Select(icon => icon.GetComponent<Image>()!.Sprite!.Name));
         Game.Advance(.5);
         Assert.Equal([(ItemConf.Coin, 5_000_000_000, 5_000_000_010), (ItemConf.SoulStone, 3, 3)], reported);
         Assert.All(Icons, icon => Assert.True(Vector3.Distance(bar.Place, icon.Transform.Position) < .001f));
@@ -57,11 +58,15 @@ public sealed class FlyingGainTests : ScreenKitTest
     }
 
     [Fact]
-    public void Numbers_keep_clear_of_each_other_and_of_the_top_of_the_screen()
+    public void Numbers_keep_clear_of_each_other_from_the_start_and_of_the_top_of_the_screen()
     {
         foreach (var height in (float[])[0, .2f, 8]) Layer.ShowResGotNumFlyEffect(12, new Vector3(0, height, 0), 0, 0, 300);
-        var heights = Game.Advance(1).FindAll("Numbers/TextNum").Select(number => MathF.Round(number.Transform.Position.Y * 100));
-        Assert.Equal([300, 396, 860], heights);
+        var early = Heights(Game.Step());
+        Assert.Equal(108, early[1] - early[0]);
+        Assert.Equal([300, 408, 860], Heights(Game.Advance(1)));
+
+        static List<float> Heights(HeadlessGame game) =>
+            game.FindAll("Numbers/TextNum").ConvertAll(number => MathF.Round(number.Transform.Position.Y * 100));
     }
 
     [Fact]

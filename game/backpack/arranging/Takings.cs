@@ -22,7 +22,7 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
     {
         ShowNotes(Math.Min(notes, MostIconsOfSale), place);
         UISystemNotify.Instance?.ShowResGotNumFlyEffect(
-            notes, place with { X = NumbersX }, .4f, 0, 300, AnimationUIFlyResGotNumCtrl.Notes);
+            notes, place with { X = NumbersX }, .4f, 0, 300, ItemConf.BattleZhiBi);
     }
 
     public void ShowNotes(int count, Vector3 from) => Fly(panel.CoinGotFlySprite, NotesIconId, count, from, panel.CoinGotFlyToTransform);

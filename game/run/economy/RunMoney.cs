@@ -38,14 +38,14 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
         var raised = Raised(notes);
         Add(raised);
         Board.ShowBattleCoinGotAnimation(raised, from);
-        ShowGain(raised, from, AnimationUIFlyResGotNumCtrl.Notes);
+        ShowGain(raised, from, ItemConf.BattleZhiBi);
     }
 
     public void EarnCoins(int coins, Vector3 from)
     {
         BWarSceneCtrl.Instance.AddCapsRewardTempVal(coins);
         Board.ShowBattleCapsGotAnimation(coins, from);
-        ShowGain(coins, from, AnimationUIFlyResGotNumCtrl.Coins);
+        ShowGain(coins, from, ItemConf.Coin);
     }
 
     /// <summary>The income of a night.</summary>
@@ -91,6 +91,6 @@ public sealed partial class RunMoney(UIBackPackBattleRoundHome home)
         ShowRefreshPrice();
     }
 
-    static void ShowGain(int amount, Vector3 place, string picture) =>
-        UISystemNotify.Instance?.ShowResGotNumFlyEffect(amount, place, .4f, 0, 300, picture);
+    static void ShowGain(int amount, Vector3 place, int itemId) =>
+        UISystemNotify.Instance?.ShowResGotNumFlyEffect(amount, place, .4f, 0, 300, itemId);
 }

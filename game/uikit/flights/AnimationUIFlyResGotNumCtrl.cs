@@ -3,13 +3,11 @@ namespace Zolm.Logic.Ui.Animation;
 /// <summary>A gained amount that rises, fades and destroys itself.</summary>
 public sealed class AnimationUIFlyResGotNumCtrl : Component
 {
-    /// <summary>Pictures of the two kinds of money that a run earns.</summary>
-    public const string Notes = "<picture=notes>", Coins = "<picture=coins>";
-
     const float RoomAtTop = 100 * FlightSpace.Unit;
-    const float LineHeight = 96 * FlightSpace.Unit;
+    const float LineHeight = 108 * FlightSpace.Unit;
 
     public Label TextNum = null!;
+    public Image ImageIcon = null!;
     public Color ColorDisappear = Color.White;
     public float moveYTime = .8f;
     public float fadeTime = .5f;
@@ -17,33 +15,36 @@ public sealed class AnimationUIFlyResGotNumCtrl : Component
     /// <summary>The height in the world that it rises to, once it has set out.</summary>
     float? goal;
 
-    /// <summary>
-    /// After a delay, rises from a point of the world by so many canvas units, but never off the screen. The picture says what is gained.
-    /// </summary>
+    /// <summary>After a delay, rises from a point of the world by so many canvas units, but never off the screen.</summary>
+    /// <param name="itemId">What is gained. Its picture shows beside the number, or none for 0.</param>
     public void ShowFlyGotNum(
         long num, Transform parentEffectContainer, Vector3 beginPos, float delayTime, int screenBeginFlyRange, float screenMoveY,
-        string picture = "")
+        int itemId = 0)
     {
         TextNum.Text = "";
         Transform.SetParent(parentEffectContainer, keepWorldPlacement: false);
         Transform.Position = FlightSpace.Scattered(beginPos, screenBeginFlyRange);
         SceneObject.SetActive(true);
-        StartTask(RiseAndFade(picture == "" ? $"{num}" : $"+{num}{picture}", delayTime, screenMoveY));
+        StartTask(RiseAndFade(num, itemId, delayTime, screenMoveY));
     }
 
-    IEnumerator RiseAndFade(string gain, float delay, float rise)
+    IEnumerator RiseAndFade(long amount, int itemId, float delay, float rise)
     {
         if (delay > 0) yield return new WaitForSeconds(delay);
-        TextNum.Text = gain;
-        var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop;
-        goal = Math.Min(FreeLineFrom(Transform.Position.Y + rise * FlightSpace.Unit), highest);
+        TextNum.Text = $"{amount}";
+        UiUtil.LoadImageSprite(ImageIcon.Transform, ImageIcon, UiUtil.IconPathOf(ItemCategoryConf.Item, itemId));
+        var top = Transform.Position.Y + rise * FlightSpace.Unit;
+        var line = FreeLineFrom(top);
+        Transform.Position += Vector3.UnitY * (line - top);
+        goal = Math.Min(line, UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop);
         yield return Transform.TweenPositionY(goal.Value, moveYTime).Eased(Ease.OutBack);
         TextNum.Color = ColorDisappear with { A = 1 };
+        ImageIcon.TweenAlpha(0, fadeTime);
         yield return TextNum.TweenAlpha(0, fadeTime);
         SceneObject.Destroy();
     }
 
-    // The amounts of one reward set out together, and could not be read on top of each other.
+    // The amounts of one reward set out together, and 10 beside 1 would read as 101.
     float FreeLineFrom(float height)
     {
         var others = Transform.Parent!.GetComponentsInChildren<AnimationUIFlyResGotNumCtrl>();

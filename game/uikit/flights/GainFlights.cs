@@ -19,8 +19,7 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
     public void FlyGain(ItemTimesChangedEvent? change, int itemId, long amount, Vector3 from, Vector3 to, int scatter)
     {
         FlyIcons(change, null, itemId, (int)Math.Clamp(amount, 0, MostIconsOfOneGain), from, to, scatter);
-        var icon = ItemConfTable.Instance.GetRecord(itemId)?.Icon;
-        FlyNumber(amount, from, NumberDelay, scatter, NumberRise, icon == null ? "" : $"<picture={icon}>");
+        FlyNumber(amount, from, NumberDelay, scatter, NumberRise, itemId);
     }
 
     public void FlyIcons(ItemTimesChangedEvent? change, Sprite? sprite, int itemId, int count, Vector3 from, Vector3 to, int scatter)
@@ -37,10 +36,10 @@ sealed class GainFlights(AnimationUIFlyIconEffectCtrl iconTemplate, AnimationUIF
         }
     }
 
-    public void FlyNumber(long amount, Vector3 from, float delay, int scatter, float rise, string picture = "")
+    public void FlyNumber(long amount, Vector3 from, float delay, int scatter, float rise, int itemId = 0)
     {
         var numbers = numberTemplate.Transform.Parent!;
         if (numbers.ChildCount >= MostNumbersInAll) return;
-        numberTemplate.CopyTo(numbers).ShowFlyGotNum(amount, numbers, from, delay, scatter, rise, picture);
+        numberTemplate.CopyTo(numbers).ShowFlyGotNum(amount, numbers, from, delay, scatter, rise, itemId);
     }
 }

@@ -136,11 +136,11 @@ public sealed partial class UISystemNotify : UIPanelLogic
         int screenBeginFlyRange) =>
         flights.FlyIcons(change, sprite, itemId, flyCount, beginPos, toPos, screenBeginFlyRange);
 
-    /// <summary>Lets a gained amount rise from a point of the world and fade, with a picture of what it is.</summary>
+    /// <summary>Lets a gained amount rise from a point of the world and fade, with the picture of an item.</summary>
     public void ShowResGotNumFlyEffect(
         long gotCount, Vector3 beginPos, float delayTimeToShow, int screenBeginFlyRange, float moveScreenYHeight,
-        string picture = "") =>
-        flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight, picture);
+        int itemId = 0) =>
+        flights.FlyNumber(gotCount, beginPos, delayTimeToShow, screenBeginFlyRange, moveScreenYHeight, itemId);
 
     public void OnPaoMaDengMsgDisplayEnd() => marquee.EndShowing();
 

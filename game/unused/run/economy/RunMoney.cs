@@ -9,6 +9,6 @@ public sealed partial class RunMoney
     {
         var from = home.resShangRenPosGo.Transform.Position;
         UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, NotesIconItem, notes, from, home.resCoinPosGo.Transform.Position, 150);
-        ShowGain(notes, from, AnimationUIFlyResGotNumCtrl.Notes);
+        ShowGain(notes, from, ItemConf.BattleZhiBi);
     }
 }

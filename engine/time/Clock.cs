@@ -19,7 +19,8 @@ public sealed class Clock
     public float RealDeltaTime { get; private set; }
     public float SeenDeltaTime { get; private set; }
     public int FrameCount { get; private set; }
-    public float Scale { get; set; } = 1;
+    public HashSet<object> Pauses { get; } = [];
+    public float Scale { get => Pauses.Count > 0 ? 0 : field; set; } = 1;
 
     internal bool HasFocus { get; private set; } = true;
 

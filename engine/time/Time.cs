@@ -28,12 +28,15 @@ public static class Time
 
     public static int FrameCount => World.Current.Clock.FrameCount;
 
-    /// <summary>At 0 game time stands still while frames go on.</summary>
+    /// <summary>At 0 game time stands still while frames go on, as in a pause. What is set during one holds after it.</summary>
     public static float Scale
     {
         get => World.Current.Clock.Scale;
         set => World.Current.Clock.Scale = value;
     }
+
+    /// <summary>Game time stands still for as long as anybody is in here.</summary>
+    public static HashSet<object> Pauses => World.Current.Clock.Pauses;
 
     /// <summary>
     /// To be asked in each frame by what must not go on behind the player's back. While the window lacks the focus, this answers true,

@@ -92,6 +92,18 @@ public sealed class RunEndTests : RunPanelTest
     }
 
     [Fact]
+    public void The_battle_stands_for_as_long_as_the_pause_is_open_though_the_stats_came_and_went_under_its_press()
+    {
+        Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).Tap("ButtonPlayerProfile").Press("topAreaGroupGo/ButtonGiveup");
+        Game.WaitFor<UIPlayerProfileBattle>();
+        var begun = Time.GameTime;
+        Game.Release().Advance(1);
+        Assert.Equal((true, 0), (Game.IsShown("BattleGiveupCtrl"), Time.GameTime - begun));
+        Game.Tap("BattleGiveupCtrl/ButtonContinue").Advance(1);
+        Assert.Equal(1, Time.GameTime - begun, .1f);
+    }
+
+    [Fact]
     public void The_first_revival_is_free_and_a_later_one_waits_for_its_advert()
     {
         Fall().Tap("ButtonRevive").Step(2);

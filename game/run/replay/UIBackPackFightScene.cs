@@ -32,12 +32,12 @@ public sealed partial class UIBackPackFightScene : UIPanelLogic
     /// <summary>They turn with the clock.</summary>
     public Transform[] Reels = [];
 
+    /// <summary>The result would appear behind the settings.</summary>
+    public GamePause PauseBehindSettings = null!;
+
     FightPlayback? playback;
     int speedIndex = UsualSpeedIndex;
     bool isLoaded, hasIntroEnded, isPlaying;
-
-    /// <summary>The replay's speed, while it waits for the player to close the settings: its result would appear behind them.</summary>
-    float? scaleBehindSettings;
 
     /// <summary>None until the loading has begun.</summary>
     public FightRecord? Fight { get; private set; }
@@ -51,7 +51,7 @@ public sealed partial class UIBackPackFightScene : UIPanelLogic
         });
         Listen(ZolmEvent.UICloseEvent, data =>
         {
-            if (data.Param1 is nameof(UIGameSetting) && scaleBehindSettings is { } scale) (Time.Scale, scaleBehindSettings) = (scale, null);
+            if (data.Param1 is nameof(UIGameSetting)) PauseBehindSettings.Enabled = false;
         });
         UIBattleLog.SetBattleScene(this);
         NotifyLoadProgress(.05f);
@@ -183,8 +183,7 @@ public sealed partial class UIBackPackFightScene : UIPanelLogic
 
     void OpenSettings()
     {
-        scaleBehindSettings ??= Time.Scale;
-        Time.Scale = 0;
+        PauseBehindSettings.Enabled = true;
         UIManager.OpenUIAsync<UIGameSetting>();
     }
 

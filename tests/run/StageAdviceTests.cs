@@ -28,15 +28,17 @@ public sealed class StageAdviceTests : IDisposable
         ShowSupply(day: 1);
         AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, key => new(key));
 
-        // He takes 100 of 400 life at a blow, leaves poison, and feels six tenths of each hit.
+        // He takes 100 of 400 life at a blow, leaves poison, feels six tenths of each hit, and dodges one in ten of so good a shot.
         var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(StageRow.BossMonsterId)];
-        (boss.InitAttackCooltime, boss.InitDefense, boss.InitPlayerAttrs) = (1.5f, 0, [new(BattleAttr.BattleAttrDamageReducePer, 40)]);
+        (boss.InitAttackCooltime, boss.InitDefense) = (1.5f, 0);
+        boss.InitPlayerAttrs = [new(BattleAttr.BattleAttrDamageReducePer, 40), new(BattleAttr.BattleAttrDodgePercentageRate, 30)];
         StageRow.BossDamage = 110;
         Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrMaxHP, 400);
         Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 10);
+        Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrNormalExtraHitRate, 20);
         ShowSupply(day: StageRow.Rounds - 1);
         var poison = new Words(LanguageKeysConst.ui_text_boss_poisons).Text;
-        var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 40).Text;
+        var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 46).Text;
         AssertEachStages(LanguageKeysConst.StageBossAdvice, Game.Run.BattleSupplyCtrl, key =>
             new(LanguageKeysConst.ui_text_boss_strikes, new Words(key).Text, 1.5f, 25, poison, shrug));
     }

@@ -4,7 +4,7 @@ namespace Zolm.Logic.Ui.Battle;
 public static class WholeGains
 {
     /// <summary>A shield or a cure, raised by the hero's percentage.</summary>
-    public static int Raised(int amount, float percent) => GameUtil.Whole(amount + amount * percent / 100);
+    public static int Raised(float amount, float percent) => GameUtil.Whole(amount + amount * percent / 100);
 
     /// <summary>The life that a blow brings its striker, if he steals any at all.</summary>
     public static int Stolen(float damage, float percent) => percent > 0 ? GameUtil.Whole(Math.Max(percent / 100 * damage, 1)) : 0;

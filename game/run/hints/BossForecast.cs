@@ -23,7 +23,7 @@ sealed class BossForecast
         weapons = [.. run.BuJuCtrl.Items.In(ItemPlace.Board).Select(item => item.Row!).Where(item => item.DamageVal > 0)];
     }
 
-    float Blow => hero.ApplyDamageReduce(boss.GetSingleDamage() * boss.GetSingleDamageRate() - hero.GetDefense());
+    float LifePerBlow => Blow.Felt(hero, Blow.PlainForce(boss, boss.GetSingleDamage(), area: false), pierces: false);
 
     float SecondsBetweenBlows => boss.GetAttrVal(BattleAttrAtkCooltime) / boss.GetAtkSpeedFactor();
 
@@ -55,13 +55,12 @@ sealed class BossForecast
 
     /// <summary>The key and the arguments of a text that says it after an advice.</summary>
     public (string Key, object?[] Arguments) Tell(string? advice) =>
-        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(Blow / hero.GetHpMax()), Aftermath, Guard]);
+        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(LifePerBlow / hero.GetHpMax()), Aftermath, Guard]);
 
     float PartShruggedOff(BackpackItemConf weapon)
     {
-        var hit = weapon.DamageVal * (weapon.Aoe == 1 ? hero.GetRangeDamageRate() : hero.GetSingleDamageRate());
-        var felt = boss.ApplyDamageReduce(hit - (weapon.PenetrateDamage == 1 ? 0 : boss.GetDefense())) * (1 - boss.GetDodge() / 100);
-        return 1 - felt / hit;
+        var force = Blow.PlainForce(hero, weapon.DamageVal, weapon.Aoe == 1);
+        return 1 - Blow.Felt(boss, force, weapon.PenetrateDamage == 1) * (1 - Blow.ChanceToDodge(boss, hero)) / force;
     }
 
     static int Percent(float part) => (int)MathF.Round(100 * Math.Clamp(part, 0, 1));

@@ -119,7 +119,7 @@ sealed class SkillImpact
     void Cure(BUnitCtrl unit)
     {
         var value = Value();
-        unit.Heal(GameUtil.Whole(value > 0 ? value + value * unit.GetUnitData().GetHPRegenFactor() / 100 : NegativeCureFactor * value));
+        unit.Heal(value > 0 ? WholeGains.Raised(value, unit.GetUnitData().GetHPRegenFactor()) : GameUtil.Whole(NegativeCureFactor * value));
         if (value < 0) unit.CheckDeathOrNot();
     }
 

@@ -1,6 +1,6 @@
 namespace Zolm.Logic.Ui.Battle;
 
-/// <summary>The roll of one hit, whether a unit, an item or a skill deals it.</summary>
+/// <summary>What one hit does, whether a unit, an item or a skill deals it.</summary>
 public static class Blow
 {
     /// <summary>Rolls a hit without dealing it. If the target dodges or is immune, a word says so and the answer is false.</summary>
@@ -11,20 +11,31 @@ public static class Blow
     {
         var defender = target.GetUnitData();
         (dealt, crit) = (0, false);
-        if (GameUtil.odds((defender.GetDodge() - attacker.GetFixUpExtraHitRate()) / 100))
-            return Miss(target, LanguageKeysConst.ui_text_hint_shanbi);
+        if (GameUtil.odds(ChanceToDodge(defender, attacker))) return Miss(target, LanguageKeysConst.ui_text_hint_shanbi);
         if (defender.HasStateWuDi()) return Miss(target, LanguageKeysConst.ui_text_hint_mianyi);
-        dealt = defender.ApplyDamageReduce(Force(attacker, damage, area, out crit) - (pierces ? 0 : defender.GetDefense()));
+        dealt = Felt(defender, Force(attacker, damage, area, out crit), pierces);
         return true;
     }
 
     /// <summary>A damage with the attacker's power, and with luck its critical factor.</summary>
     public static float Force(UnitData attacker, float damage, bool area, out bool crit)
     {
-        damage *= area ? attacker.GetRangeDamageRate() : attacker.GetSingleDamageRate();
+        var force = PlainForce(attacker, damage, area);
         crit = GameUtil.odds(attacker.GetCritChance() / 100);
-        return crit ? damage * attacker.GetCritDamage() / 100 : damage;
+        return crit ? force * attacker.GetCritDamage() / 100 : force;
     }
+
+    /// <summary>The same without luck.</summary>
+    public static float PlainForce(UnitData attacker, float damage, bool area) =>
+        damage * (area ? attacker.GetRangeDamageRate() : attacker.GetSingleDamageRate());
+
+    /// <summary>What the target's defence lets through.</summary>
+    public static float Felt(UnitData target, float force, bool pierces) =>
+        target.ApplyDamageReduce(force - (pierces ? 0 : target.GetDefense()));
+
+    /// <summary>From 0 to 1.</summary>
+    public static float ChanceToDodge(UnitData target, UnitData attacker) =>
+        Math.Clamp((target.GetDodge() - attacker.GetFixUpExtraHitRate()) / 100, 0, 1);
 
     static bool Miss(BUnitCtrl target, string textKey)
     {

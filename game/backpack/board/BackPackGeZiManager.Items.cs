@@ -7,9 +7,10 @@ public sealed partial class BackPackGeZiManager
 {
     const float FlySeconds = .25f;
 
-    BackPackItemGeZiCtrl? clickedItem;
+    SceneObject? clickedRoot, draggedRoot;
+    BackPackItemGeZiCtrl? clickedItem, draggedItem;
 
-    internal BackPackItemGeZiCtrl? DraggedItem { get => field.OrNull(); set; }
+    internal BackPackItemGeZiCtrl? DraggedItem => draggedItem.OrNull();
 
     /// <summary>Where the dragged item would end up.</summary>
     internal DropTarget DropTarget { get; private set; }
@@ -22,12 +23,15 @@ public sealed partial class BackPackGeZiManager
     PlacementSearch Search => field ??= new(this);
 
     /// <summary>Marks the item that a press has picked, or with none lets go of it.</summary>
-    public void Pick(BackPackItemGeZiCtrl? item)
+    public void SetClickedItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? clickedItemGeZiCtrl)
     {
         clickedItem.OrNull()?.RevokeSpriteClickedColorChangeEffect();
-        clickedItem = item;
+        (clickedRoot, clickedItem) = (go, clickedItemGeZiCtrl);
         clickedItem?.ShowSpriteClickedColorChangeEffect();
     }
+
+    public void SetDraggingItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? draggingItemGeZiCtrl) =>
+        (draggedRoot, draggedItem) = (go, draggingItemGeZiCtrl);
 
     public void UpdateMouseDragEffectToPos(Vector3 pos) => mouseDragEffect?.Transform.Position = pos;
 

@@ -81,7 +81,7 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
         grip = Item.Root.InverseTransformPoint(GetPointWorldPos());
         Panel?.ShowItemHeChengHintEffect(Item);
         board.HideAllBackGroundGeZiStars();
-        board.Pick(null);
+        board.SetClickedItemSceneObject(null, null);
     }
 
     public void OnSpritePointUp()
@@ -93,7 +93,7 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
     public void OnSpritePointerClick()
     {
         if (backpackBackgroundGeZi || draging || GuideGate.BlocksTap) return;
-        GetBackPackGeZiManager()?.Pick(Item);
+        GetBackPackGeZiManager()?.SetClickedItemSceneObject(Item.Root.SceneObject, Item);
         pointClickCallback?.Invoke(this);
         if (GuideGate.AwaitsTapOn(Item.ItemId)) GuideGate.Tell(ZolmEvent.NewUserGuideOperItemIdClicked);
         PlayItemClickSound();
@@ -107,8 +107,8 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
         Origin = ItemOrigin.Of(Item);
         ShelfOfOrigin?.KeepGapOf(Item);
         draging = true;
-        board.Pick(null);
-        board.DraggedItem = Item;
+        board.SetClickedItemSceneObject(null, null);
+        board.SetDraggingItemSceneObject(Item.Root.SceneObject, Item);
         GuideGate.Tell(ZolmEvent.NewUserGuideDraggingToExpectedTargetBeginDrag);
 
         var scaleBefore = Item.Root.WorldScale.X;
@@ -253,7 +253,7 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
 
     static void EndDragOn(BackPackGeZiManager board)
     {
-        board.DraggedItem = null;
+        board.SetDraggingItemSceneObject(null, null);
         board.SetMouseDragEffectShowState(false);
         board.OnDragEventEnd();
         PanelBackPackBuJuCtrl.SetZhenRongChangedLatestTimeNow();

@@ -92,7 +92,7 @@ public sealed partial class GameLoginManager
         if (LoginCache.GameServer.Split(':', 2) is [var host, var portText]
             && (portText == "" || int.TryParse(portText, CultureInfo.InvariantCulture, out port)))
         {
-            Client.Connect(host, port);
+            Client.Connect(SocketId.Main, host, port);
         }
         else
         {

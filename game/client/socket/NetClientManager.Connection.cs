@@ -4,10 +4,10 @@ namespace Velk.Net;
 public sealed partial class NetClientManager
 {
     /// <summary>Begins to connect; the outcome comes as a connection event. In local play nothing is opened.</summary>
-    public void Connect(string? url, int port)
+    public void Connect(SocketId sid, string? url, int port)
     {
-        LogUtil.Debug(" NetClientManager.Connect url={0} port={1}", url, port);
-        if (string.IsNullOrEmpty(url)) EngineLog.Error("NetClientManager.Connect url is not valid");
+        LogUtil.Debug(" NetClientManager.Connect sid={0} url={1} port={2}", sid, url, port);
+        if (string.IsNullOrEmpty(url)) EngineLog.Error($"NetClientManager.Connect url is not valid to sid={sid}");
         else if (!IsLocalPlay) WebSocketClient.Instance.ConnectUrl(url, port);
     }
 

@@ -56,6 +56,8 @@ public sealed class WebSocketClientTests : RemoteGameTest
     {
         LaunchServicesOnly();
 
+        NetClientManager.Instance.Connect(SocketId.Main, "", 70000);
+        Game.Log.ExpectError("NetClientManager.Connect url is not valid to sid=Main");
         Client.ConnectUrl("no such host", 70000);
 
         Game.Log.ExpectError("websocket连接异常:");

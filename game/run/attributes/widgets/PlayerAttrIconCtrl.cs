@@ -14,11 +14,17 @@ public sealed partial class PlayerAttrIconCtrl : Component
 
     public Sprite[] Icons = [];
 
+    /// <summary>The id that is shown; -1 before the first.</summary>
+    public int PlayerAttrType { get; private set; } = -1;
+
     public static bool IsPercentageAttr(int attr) => (BackpackAttr)attr
         is DamageIncreasePer or Accuracy or HealResult or Crit or StaminaSpeedUpRate or DamageReducePer or CritDamageExtraPercentageRate;
 
-    public void SetImageIcon(int playerAttrType) =>
+    public void SetImageIcon(int playerAttrType)
+    {
+        PlayerAttrType = playerAttrType;
         Show(Icons.ElementAtOrDefault(Array.IndexOf(Attrs, (BackpackAttr)playerAttrType)));
+    }
 
     public void ShowAttrIconExplain() => UIManager.OpenUIAsync<UIBackTalentAttrDesc>();
 

@@ -4,26 +4,21 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class BackPackGeZiManager
 {
-    public void SetClickedItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? clickedItemGeZiCtrl) => Pick(clickedItemGeZiCtrl);
-
-    public void SetDraggingItemSceneObject(SceneObject? go, BackPackItemGeZiCtrl? draggingItemGeZiCtrl) =>
-        DraggedItem = draggingItemGeZiCtrl;
-
-    public SceneObject? GetClickedItemSceneObject() => clickedItem.OrNull()?.Root.SceneObject;
+    public SceneObject? GetClickedItemSceneObject() => clickedRoot.OrNull();
 
     public BackPackItemGeZiCtrl? GetClickedBackPackItemGeZiCtrl() => clickedItem.OrNull();
 
-    public bool IsDraggingItem() => DraggedItem != null;
+    public bool IsDraggingItem() => draggedRoot != null;
 
-    public bool IsSceneObjectAsDraggingOne(SceneObject? go) => DraggedItem is { } item && go == item.Root.SceneObject;
+    public bool IsSceneObjectAsDraggingOne(SceneObject? go) => IsDraggingItem() && go == draggedRoot;
 
     public int GetDraggingItemObjectId() => DraggedItem?.GetProtoBackpackItem()?.ObjectId ?? -1;
 
-    public int GetDraggingItemSceneObjectId() => DraggedItem?.Root.SceneObject.InstanceId ?? 0;
+    public int GetDraggingItemSceneObjectId() => draggedRoot.OrNull()?.InstanceId ?? 0;
 
-    public bool IsDraggingBagItem() => DraggedItem?.Root.SceneObject.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG;
+    public bool IsDraggingBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_BAG;
 
-    public bool IsDraggingNotBagItem() => DraggedItem?.Root.SceneObject.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
+    public bool IsDraggingNotBagItem() => draggedRoot.OrNull()?.Tag == BackPackItemGeZiCtrl.TAG_ITEM_ITEMS;
 
     public bool IsDraggingGemstone() => DraggedItem?.IsGemStone() ?? false;
 

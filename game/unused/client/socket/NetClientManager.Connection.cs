@@ -12,7 +12,7 @@ public sealed partial class NetClientManager
     public void SetPingReq(IMessage pingReq) { }
 
     /// <summary>The heartbeat message is not sent from here: the login does that itself.</summary>
-    public void Connect(SocketId sid, string? url, int port, IMessage? heatbeatReq = null) => Connect(url, port);
+    public void Connect(SocketId sid, string? url, int port, IMessage? heatbeatReq) => Connect(sid, url, port);
 
     public void Close(SocketId sid) => CloseAll();
 }

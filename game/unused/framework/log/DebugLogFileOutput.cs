@@ -2,14 +2,15 @@ namespace Velk.Log;
 
 public sealed partial class DebugLogFileOutput
 {
+    string tempLogDataPath => Path.Combine(Path.GetDirectoryName(logPath)!, "templogdata.txt");
+
     /// <summary>The text written so far, read from a copy of the file.</summary>
     public string GetLogMirrorData()
     {
         lock (queueLock)
         {
-            var copy = Path.Combine(Path.GetDirectoryName(logPath)!, "templogdata.txt");
-            File.Copy(logPath, copy, overwrite: true);
-            return File.ReadAllText(copy);
+            File.Copy(logPath, tempLogDataPath, overwrite: true);
+            return File.ReadAllText(tempLogDataPath);
         }
     }
 }

@@ -31,9 +31,12 @@ sealed partial class Placeholders(RowNumbers numbers)
     {
         try
         {
-            return Plural.Replace(
+            var filled = Plural.Replace(
                 Placeholder.Replace(text, match => Write(match.Groups[1].Value, row)),
                 match => match.Groups[1].Value + (match.Value.StartsWith("1 ") ? "" : "s"));
+            return ButGain.Match(filled) is { Success: true, Value: var gain }
+                ? throw new ContentException($"\"{gain}\" is no loss: a number after a \"but\" carries a minus")
+                : filled;
         }
         catch (ContentException fault)
         {
@@ -50,14 +53,23 @@ sealed partial class Placeholders(RowNumbers numbers)
     [GeneratedRegex(@"(?<![\d.])([\d.]+( [A-Za-z]+)+)\(s\)")]
     private static partial Regex Plural { get; }
 
+    [GeneratedRegex(@"-[A-Za-z]\w*\.")]
+    private static partial Regex Comparison { get; }
+
+    /// <summary>Not every one of these characters says "but": the Chinese for a cooldown ends with one.</summary>
+    [GeneratedRegex(@"(\bbut\b|不过|(?<![不冷])[但却])[^.!?。！？]*?(?<![-\d.{])\d+", RegexOptions.IgnoreCase)]
+    private static partial Regex ButGain { get; }
+
     [GeneratedRegex(@"(-?)([\w.]+)")]
     private static partial Regex Term { get; }
 
     string Write(string formula, KeyAbleConf? row)
     {
         var values = formula.TrimEnd('%').Split('=').Select(sum => Term.Matches(sum).Sum(ValueOf)).Distinct().ToList();
+        var format = formula.EndsWith('%') ? "0.##%" : "0.##";
+        if (Comparison.IsMatch(formula)) format = $"+{format};-{format}";
         return values is [not 0 and var value]
-            ? value.ToString(formula.EndsWith('%') ? "0.##%" : "0.##", CultureInfo.InvariantCulture)
+            ? value.ToString(format, CultureInfo.InvariantCulture)
             : throw new ContentException($"row {row?.KeyText} can't say {{{formula}}}: it is {string.Join(" and ", values)}");
 
         decimal ValueOf(Match term) => (term.Groups[1].Value == "-" ? -1 : 1) * NumberOf(term.Groups[2].Value, row);

@@ -34,6 +34,8 @@ public sealed class PlaceholdersTests : IDisposable
     [InlineData("{EffectValInAll} in {DurationSecond} s", "6 in 3 s")]
     [InlineData("{MaxTiLi+Price-1} of {Hero.7.InitHp} for {0}", "127 of 200 for {0}")]
     [InlineData("Up again with {LifeAfterFall%}", "Up again with 40%")]
+    [InlineData("Life {Hero.7.InitHp-Skill.1.Price}, but stamina {MaxTiLi-Hero.7.InitHp}", "Life +192, but stamina -80")]
+    [InlineData("冷却{Price}秒", "冷却8秒")]
     public void A_text_says_what_the_tables_hold(string text, string expected) =>
         Assert.Equal(expected, placeholders.Fill("here", text, "skill_description_1"));
 
@@ -43,6 +45,12 @@ public sealed class PlaceholdersTests : IDisposable
     [InlineData("{Quality} notes")]
     [InlineData("{PowerFactor=DistanceDamageFactor%}")]
     public void A_number_that_no_row_vouches_for_is_refused(string text) => Assert.StartsWith("here: ",
+        Assert.Throws<ContentException>(() => placeholders.Fill("here", text, "skill_description_1")).Message);
+
+    [Theory]
+    [InlineData("Quick, but only {Price} notes")]
+    [InlineData("出手慢，但单体伤害+{PowerFactor%}")]
+    public void A_but_before_a_gain_is_refused(string text) => Assert.Contains("no loss",
         Assert.Throws<ContentException>(() => placeholders.Fill("here", text, "skill_description_1")).Message);
 
     void Write(ConfTable table)

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Pip.Tests;
 
 /// <summary>What awaits the backpack is said with the supplies. After a defeat, what would help most comes first.</summary>
@@ -22,11 +24,13 @@ public sealed class StageAdviceTests : IDisposable
     [Theory]
     [InlineData(LanguageTextManager.LOCALE_ZH_CN)]
     [InlineData(LanguageTextManager.LOCALE_EN)]
-    public void The_advice_with_the_supplies_turns_to_the_boss_in_time_and_tells_his_strength(string locale)
+    public void The_advice_with_the_supplies_names_the_strongest_monster_and_in_time_tells_what_the_boss_does(string locale)
     {
         Begin(locale);
         ShowSupply(day: 1);
-        AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, key => new(key));
+        var pebbler = new Words(LanguageKeysConst.HeroName(2052)).Text;
+        AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, key =>
+            new(LanguageKeysConst.ui_text_stage_beware, new Words(key).Text, 7, pebbler));
 
         // He takes 100 of 400 life at a blow, leaves poison, feels six tenths of each hit, and dodges one in ten of so good a shot.
         var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(StageRow.BossMonsterId)];
@@ -37,10 +41,30 @@ public sealed class StageAdviceTests : IDisposable
         Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 10);
         Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrNormalExtraHitRate, 20);
         ShowSupply(day: StageRow.Rounds - 1);
-        var poison = new Words(LanguageKeysConst.ui_text_boss_poisons).Text;
+        var poison = new Words(LanguageKeysConst.ui_text_boss_poisons, 5).Text;
         var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 46).Text;
         AssertEachStages(LanguageKeysConst.StageBossAdvice, Game.Run.BattleSupplyCtrl, key =>
             new(LanguageKeysConst.ui_text_boss_strikes, new Words(key).Text, 1.5f, 25, poison, shrug));
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(7)]
+    public void A_boss_with_poison_or_fire_fells_who_isnt_healed_when_the_advice_says(int stage)
+    {
+        var game = begun = HeadlessGame.AtHome(_ => LanguageSetting.SetLanguageLocale(LanguageTextManager.LOCALE_EN));
+        var row = BackpackStageConfTable.Instance.Dict[stage];
+        (row.AddMonstersPerRound, row.TotalWaveBatchs, row.RoundSpecialMonsters, row.RoundEliteMonsters) = (0, 0, [], []);
+        game.BeginBattle(new(stage, row.Rounds) { Attributes = [(BattleAttr.BattleAttrMaxHP, 800)] });
+        var (key, arguments) = new BossForecast(game.Run, row).Tell("");
+        var seconds = Regex.Match(new Words(key, arguments).Text, "last (.+) s").Groups[1].Value;
+
+        game.Field.BattlePlayerCtrl.UsedRevival = true;
+        var hero = game.Hero.GetUnitData();
+        game.WaitUntil(() => hero.GetHp() < hero.GetHpMax());
+        var firstBlow = Time.GameTime;
+        Assert.False(game.FightOn());
+        Assert.Equal(float.Parse(seconds), Time.GameTime - firstBlow, tolerance: 1);
     }
 
     [Theory]

@@ -14,30 +14,31 @@ sealed class BossForecast
     readonly UnitData hero = new();
     readonly List<BackpackItemConf> weapons;
 
-    public BossForecast(UIBackPackBattleRoundHome run, BackpackStageConf stage, HeroConf row)
+    public BossForecast(UIBackPackBattleRoundHome run, BackpackStageConf stage)
     {
-        this.row = row;
+        row = HeroConfTable.Instance.Dict[StringUtils.ToInt32(stage.BossMonsterId)];
         BWar.SinkHeroBaseAttrs(boss, row.Code).AddAttrVal(BWar.Instance.EnemyInitUnitData);
         MonsterStats.Apply(boss, row, boss: true, BattlePlan.Of(stage, stage.Rounds));
         run.SinkAllBattleTotalAttrsData(hero);
         weapons = [.. run.BuJuCtrl.Items.In(ItemPlace.Board).Select(item => item.Row!).Where(item => item.DamageVal > 0)];
     }
 
-    float LifePerBlow => Blow.Felt(hero, Blow.PlainForce(boss, boss.GetSingleDamage(), area: false), pierces: false);
+    float LifePerBlow => Math.Max(Blow.Felt(hero, Blow.PlainForce(boss, boss.GetSingleDamage(), area: false), pierces: false), 0);
 
     float SecondsBetweenBlows => boss.GetAttrVal(BattleAttrAtkCooltime) / boss.GetAtkSpeedFactor();
 
-    /// <summary>What stays of each blow, adds up and passes by defence.</summary>
-    string? Aftermath
+    /// <summary>The fire or poison that each blow leaves. It passes by defence and adds up, until it takes more than the blows.</summary>
+    string Aftermath
     {
         get
         {
             var effects = SkillConfTable.Instance.GetRecord(row.ActiveSkillCode)?.Effects ?? [];
-            var left = effects.SelectMany(effect => SkillEffectConfTable.Instance.Dict[effect].ChangeAttrs).ToLookup(change => change.Attr);
-            var poisons = left.Contains(BattleAttrGreenPoison) || left.Contains(BattleAttrPurplePoison);
-            return left.Contains(BattleAttrBurning) ? LanguageTextManager.GetText(ui_text_boss_burns)
-                : poisons ? LanguageTextManager.GetText(ui_text_boss_poisons)
-                : "";
+            var left = effects.SelectMany(effect => SkillEffectConfTable.Instance.Dict[effect].ChangeAttrs)
+                .ToLookup(change => change.Attr, change => change.Value);
+            var growth = Wounds.Lingering.Sum(kind => left[kind.Layers].Sum() * ConstConfTable.GetInt(kind.DamagePerLayer));
+            if (growth == 0) return "";
+            var key = left.Contains(BattleAttrBurning) ? ui_text_boss_burns : ui_text_boss_poisons;
+            return LanguageTextManager.GetText(key, (int)SecondsToLive(growth))!;
         }
     }
 
@@ -56,6 +57,10 @@ sealed class BossForecast
     /// <summary>The key and the arguments of a text that says it after an advice.</summary>
     public (string Key, object?[] Arguments) Tell(string? advice) =>
         (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(LifePerBlow / hero.GetHpMax()), Aftermath, Guard]);
+
+    /// <summary>When blows, and what each of them adds to the loss of every second, have taken all life.</summary>
+    float SecondsToLive(float growth) =>
+        (MathF.Sqrt(LifePerBlow * LifePerBlow + 2 * growth * SecondsBetweenBlows * hero.GetHpMax()) - LifePerBlow) / growth;
 
     float PartShruggedOff(BackpackItemConf weapon)
     {

@@ -22,8 +22,11 @@ public sealed class StageAdvice : Component
         var player = BWar.Instance.BattlePlayerCtrl;
         var fall = PayOfDefeat != null && player.UnitCtrl.IsDeath() ? player.Downfall : null;
         var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : [], fall) ?? (words, []);
-        if (isAtBoss && PayOfDefeat == null && HeroConfTable.Instance.GetRecord(StringUtils.ToInt32(stage.BossMonsterId)) is { } boss)
-            (key, arguments) = new BossForecast(run, stage, boss).Tell(LanguageTextManager.GetText(key, arguments));
+        if (PayOfDefeat == null)
+        {
+            var advice = LanguageTextManager.GetText(key, arguments);
+            (key, arguments) = isAtBoss ? new BossForecast(run, stage).Tell(advice) : StrongestKind.Tell(stage, advice);
+        }
         if (fall != null) (key, arguments) = (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)]);
         GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
     }

@@ -6,7 +6,8 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>What damage does to a unit, and through it to the attacker.</summary>
 readonly struct Wounds(BUnitCtrl unit)
 {
-    static readonly ImmutableArray<(BattleAttr Layers, Constant<int> DamagePerLayer, PopTextColorType Colour)> Lingering =
+    /// <summary>What hurts every second, once for each layer.</summary>
+    public static readonly ImmutableArray<(BattleAttr Layers, Constant<int> DamagePerLayer, PopTextColorType Colour)> Lingering =
     [
         (BattleAttrBurning, ConstConf.BackpackBattleBurningDamagePerLayer, PopTextColorType.DamageBurning),
         (BattleAttrGreenPoison, ConstConf.BackpackBattleGreenPoisonDamagePerLayer, PopTextColorType.DamageRed),

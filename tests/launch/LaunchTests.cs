@@ -3,8 +3,8 @@ namespace Pip.Tests;
 public class LaunchTests
 {
     [Theory]
-    [InlineData("Chinese", "LogoZhCn", "正在加载…")]
-    [InlineData("ChineseTraditional", "LogoZhTw", "正在加载…")]
+    [InlineData("Chinese", "LogoZhCn", "正在加载……")]
+    [InlineData("ChineseTraditional", "LogoZhTw", "正在加载……")]
     [InlineData("fr", "LogoEn", "Loading...")]
     public void A_fresh_player_gets_home_without_a_click_in_about_a_second(string language, string logo, string loading)
     {

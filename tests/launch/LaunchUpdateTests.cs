@@ -15,7 +15,7 @@ public sealed class LaunchUpdateTests : IDisposable
     public LaunchUpdateTests()
     {
         release = new BundleCopy(Path.Combine(game.Folder, "server"));
-        release.Change("config/locale/app_text_extract_from_game_app_zh_cn.txt", texts => texts.Replace("正在加载…", "补丁"));
+        release.Change("config/locale/app_text_extract_from_game_app_zh_cn.txt", texts => texts.Replace("正在加载……", "补丁"));
         server = new TestVersionServer(release.Root);
         BundleRelease.Publish(server.Folder, Platform.Current.Version, assetVersionCode: 99);
 
@@ -86,7 +86,7 @@ public sealed class LaunchUpdateTests : IDisposable
         game.WaitUntil(() => game.Advance(.2).IsShown<UIGameHome>());
 
         Assert.InRange(Checks, fewestChecks, mostChecks);
-        Assert.Equal("正在加载…", LoadingText);
+        Assert.Equal("正在加载……", LoadingText);
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public sealed class LaunchUpdateTests : IDisposable
     {
         server.FaultFor = name => name == Changed ? Fault.Trickle : Fault.None;
         game.WaitUntil(() => game.IsShown("TextUpdating"));
-        Assert.Equal("正在检查更新…", game.TextOf("TextUpdating"));
+        Assert.Equal("正在检查更新……", game.TextOf("TextUpdating"));
         game.WaitUntil(() => game.TextOf("TextUpdating").StartsWith("正在更新"));
     }
 
@@ -109,7 +109,7 @@ public sealed class LaunchUpdateTests : IDisposable
         Assert.Contains("请重新启动游戏", Platform.Current.FatalError ?? game.TextOf("TextTrouble"));
 
         game.Restart().WaitUntilHome();
-        Assert.Equal("正在加载…", LoadingText);
+        Assert.Equal("正在加载……", LoadingText);
     }
 
     [Theory]
@@ -150,7 +150,7 @@ public sealed class LaunchUpdateTests : IDisposable
         Assert.True(File.Exists(patch));
 
         game.Restart().WaitUntilHome();
-        Assert.Equal("正在加载…", LoadingText);
+        Assert.Equal("正在加载……", LoadingText);
     }
 
     [Fact]

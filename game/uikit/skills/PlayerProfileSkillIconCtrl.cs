@@ -32,6 +32,6 @@ public sealed class PlayerProfileSkillIconCtrl : Component
     {
         if (this == null || skill == null || bubble == null) return;
         bubble.ShowHintInfo(skill.LocalDescription);
-        bubble.PlaceAbove(Transform);
+        bubble.PlaceUnder(Transform);
     }
 }

@@ -16,11 +16,11 @@ public sealed class ProfileSkillDescCtrl : Component
         Layout.Rebuild(Transform);
     }
 
-    /// <summary>Stands the bubble on top of an icon, as far as its parent has room to the sides.</summary>
-    public void PlaceAbove(Transform icon)
+    /// <summary>Hangs the bubble under an icon, as far as its parent has room to the sides; above, a title would cover it.</summary>
+    public void PlaceUnder(Transform icon)
     {
-        var (room, below) = (Transform.Parent!.Rect, icon.BoundsIn(Transform.Parent));
+        var (room, above) = (Transform.Parent!.Rect, icon.BoundsIn(Transform.Parent));
         var reach = Math.Max(0, (room.Size.X - Transform.Width) / 2);
-        Transform.LocalPosition = new Vector3(Math.Clamp(below.Center.X, room.Center.X - reach, room.Center.X + reach), below.Max.Y, 0);
+        Transform.LocalPosition = new Vector3(Math.Clamp(above.Center.X, room.Center.X - reach, room.Center.X + reach), above.Min.Y, 0);
     }
 }

@@ -115,6 +115,19 @@ public sealed partial class WarMonsterManagersCtrlTests : BattlefieldTest
     }
 
     [Fact]
+    public void Elites_come_on_both_sides_of_a_boss_and_small_monsters_everywhere()
+    {
+        BeginDay(0, day => day.BossMonsterId = Boss);
+        var (elites, small) = (LanesOf(2054), LanesOf(Post));
+        Assert.All(elites, lane => Assert.InRange(Math.Abs(lane), 3, 7.5f));
+        Assert.Equal([-1, 1], elites.Select(Math.Sign).Distinct().Order());
+        Assert.Contains(small, lane => Math.Abs(lane) < 3);
+
+        static List<float> LanesOf(int monster) =>
+            [.. Enumerable.Range(0, 20).Select(_ => Generator.GenerateOneMonster(monster, false, 0, 0)!.Transform.LocalPosition.X)];
+    }
+
+    [Fact]
     public void The_bar_of_kills_counts_vanguard_waves_and_boss_and_is_full_only_when_the_day_is_won()
     {
         BWar.Instance.TaskMissionCtrl.SetMissionData(0, 3, 1);

@@ -11,6 +11,9 @@ public sealed partial class WarMonsterManagersCtrl : Component
     /// <summary>Metres by which the boss is drawn before those who stand before it: they reach up to its chin.</summary>
     const float BossLead = 1.2f;
 
+    /// <summary>The boss comes down the middle. So far to either side, an elite hides nothing of his face.</summary>
+    const float BesideBoss = 3.4f;
+
     public SceneObject WarMonsterGo = null!;
     public Transform[] ArmyMonsterPosList = [];
     public Transform[] ArmyHeroPosList = [];
@@ -70,7 +73,7 @@ public sealed partial class WarMonsterManagersCtrl : Component
     /// <returns>None if the monster or the row doesn't exist.</returns>
     public BUnitCtrl? GenerateOneMonster(int monsterId, bool boss, int armyPosIndex, int xIndex)
     {
-        if ((armyPosIndex == 0 ? PlaceAtFarEnd(boss) : PlaceInRow(armyPosIndex, xIndex)) is not { } place) return null;
+        if ((armyPosIndex == 0 ? PlaceAtFarEnd(monsterId, boss) : PlaceInRow(armyPosIndex, xIndex)) is not { } place) return null;
         generatedCount++;
         if (HeroConfTable.Instance.GetRecord(monsterId) is not { } row)
         {
@@ -101,20 +104,22 @@ public sealed partial class WarMonsterManagersCtrl : Component
         GenerateOneMonster(StringUtils.ToInt32(day.BossMonsterId), boss: true, armyPosIndex: 0, xIndex: 0);
     }
 
-    // No elite is covered: it would take hits that nobody sees.
+    // No elite that was thrown before him is covered: it would take hits that nobody sees.
     protected override void OnLateUpdate()
     {
         if (bossGroup.OrNull() is not { } boss) return;
         var (lead, units) = (BossLead, BWarSceneCtrl.Instance.Units);
         for (var i = 0; i < units.Count; i++)
         {
-            var gap = boss.Transform.Position.Z - units[i].Transform.Position.Z;
-            if (gap > 0 && gap < lead && IsElite(units[i])) lead = gap * .9f;
+            var way = boss.Transform.Position - units[i].Transform.Position;
+            if (way.Z > 0 && way.Z < lead && Math.Abs(way.X) < BesideBoss && IsElite(units[i])) lead = way.Z * .9f;
         }
         boss.Lead = lead;
     }
 
-    bool IsElite(BUnitCtrl unit) => unit.GetHeroConf() is { } row && day?.Elites.Contains(row.Code) == true;
+    bool IsElite(BUnitCtrl unit) => unit.GetHeroConf() is { } row && IsElite(row.Code);
+
+    bool IsElite(int monsterId) => day?.Elites.Contains(monsterId) == true;
 
     void SendRow(int monsterId, bool boss, int row, int half)
     {
@@ -127,9 +132,11 @@ public sealed partial class WarMonsterManagersCtrl : Component
     }
 
     // Places are the field's own, as it may still be sliding into view.
-    Vector3 PlaceAtFarEnd(bool boss)
+    Vector3 PlaceAtFarEnd(int monsterId, bool boss)
     {
         var lane = Chance.Range(-LanesHalfWidth, LanesHalfWidth);
+        if (day is { HasBoss: true } && IsElite(monsterId))
+            lane = MathF.CopySign(float.Lerp(BesideBoss, LanesHalfWidth, Math.Abs(lane) / LanesHalfWidth), lane);
         var depth = day == null ? DefaultDepth : Chance.Range(day.MonsterGenRangeMin, day.MonsterGenRangeMax);
         return new Vector3(boss ? 0 : lane, 0, depth);
     }

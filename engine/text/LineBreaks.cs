@@ -139,7 +139,7 @@ static class LineBreaks
         var sign = start;
         while (sign < letters.Length && sign - start < NameLength && IsWide(before) && IsWide(letters[sign].Character)
             && !IsAmong(Closing, letters[sign].Character)) sign++;
-        return sign - start < NameLength && sign + 1 < letters.Length && letters[sign].Character is '+' or '-' or '×'
+        return sign - start < NameLength && sign + 1 < letters.Length && letters[sign].Character is '+' or '-' or 'x'
             && IsDigit(letters[sign + 1].Character);
     }
 

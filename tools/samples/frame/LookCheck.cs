@@ -39,7 +39,7 @@ public static partial class LookCheck
     }
 
     /// <summary>A line's end between a number and its unit, a bonus and its name, or the last two of several words.</summary>
-    [GeneratedRegex(@"\d\n(\p{IsCJKUnifiedIdeographs}|[a-z]\b)|[\w)]\n[+×-]\d|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)")]
+    [GeneratedRegex(@"\d\n(\p{IsCJKUnifiedIdeographs}|[a-z]\b)|[\w)]\n[+x-]\d|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)")]
     private static partial Regex BadBreak { get; }
 
     static bool IsFaded(Component part) =>

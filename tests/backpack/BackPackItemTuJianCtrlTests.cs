@@ -8,15 +8,18 @@ public sealed class BackPackItemTuJianCtrlTests : HomeScreenTest
     [Fact]
     public void Filters_count_from_the_refresh_and_what_was_still_loading_stays_away()
     {
-        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeFire").Tap("ButtonQuality3").Tap("ToggleNotShopItem");
+        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeAll").Tap("ButtonItemTypeXueZi");
         Game.Tap("ButtonFilterRefresh").Advance(1);
-        Assert.Equal("328 140", Shown);
+        Assert.Equal("218 217 216", Shown);
+
+        Game.Tap("ButtonItemTypeAll").Tap("ButtonItemPropsAll").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
+        Assert.Equal("218 217 216", Shown);
+        Game.Tap("ButtonFilterRefresh").Advance(1);
+        Assert.Equal("328 131 113 140", Shown);
 
         // Switching off the last of a pair switches the other on.
-        Game.Tap("ToggleOnlyShopItem").Tap("ButtonQuality5").Advance(.2);
-        Assert.Equal("328 140", Shown);
-        Game.Tap("ButtonFilterRefresh").Advance(1);
-        Assert.Equal("330 329 142 141", Shown);
+        Game.Tap("ToggleOnlyShopItem").Tap("ButtonQualityAll").Tap("ButtonQuality4").Tap("ButtonFilterRefresh").Advance(1);
+        Assert.Equal("330 329", Shown);
 
         Game.Tap("Item330").WaitFor<UIBackPackItemDescription>();
         Assert.Equal(330, UIBackPackItemDescription.ItemId);

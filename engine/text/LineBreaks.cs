@@ -2,7 +2,7 @@ namespace Pip.Engine;
 
 /// <summary>
 /// Latin text breaks between words, Chinese between any two characters that aren't a common word. Punctuation stays with its word, a
-/// number with its unit, an article with its noun, and a bonus such as +10 with what it raises.
+/// number with what it counts, an article with its noun, and a bonus such as +10 with what it raises.
 /// </summary>
 static class LineBreaks
 {
@@ -20,7 +20,7 @@ static class LineBreaks
         弹射 燃烧 经验 冒险 火炮 帐篷 雷电 冰霜 技能 施放 包扎 装备 草莓 吸血 减速 加速 闪避 合成 幸运 伙伴 宠物 眩晕 轰击 医疗 靠近 电弧 接连 冻伤 拖慢 几率 击退
         反弹 倒下 立刻 地面 随机 旅行 铁砧 沙拉 怪物 晶石 钻石 体力 商店 英雄 卡牌 训练 奖励 免费 广告
         成群 起来 打完 这次 每秒 每晚 永久 永远 最后 最近 上限 效果 加成 赶来 大块 块头 毒箭 地方 电脑 一下 用不 不上 招募 纪念 击中 复活
-        坩埚 治疗技能 更难闪避 就多带些 叠在一起 只在 你的 顺手 的吧 每炮 每箭
+        坩埚 治疗技能 更难闪避 就多带些 叠在一起 只在 你的 顺手 的吧 每炮 每箭 便当 至少1
         """;
 
     // In font sizes; what is left of the difference between two lines.
@@ -122,7 +122,7 @@ static class LineBreaks
         return width;
     }
 
-    /// <summary>Whether a new line there would part a number from its unit, an article from its noun, or a bonus from its name.</summary>
+    /// <summary>Whether a new line there parts a number from what it counts, an article from its noun, or a bonus from its name.</summary>
     static bool TearsApart(ReadOnlySpan<Letter> letters, int start)
     {
         var before = letters[start - 1].Character;
@@ -131,8 +131,7 @@ static class LineBreaks
         {
             before = letters[start - 2].Character;
             if (before is 'a' or 'A' && (start == 2 || letters[start - 3].Character == ' ')) return true;
-            var isShort = start + 1 == letters.Length || !char.IsLetterOrDigit((char)letters[start + 1].Character);
-            if (IsDigit(before) && isShort && char.IsAsciiLetter((char)letters[start].Character)) return true;
+            if (IsDigit(before) && char.IsAsciiLetterLower((char)letters[start].Character)) return true;
         }
         if (IsAmong(Closing, before) && before != '%') return false;
 

@@ -54,6 +54,7 @@ public sealed class LabelTests : DrawingTest
     [InlineData("well-known", "well-|known")]
     [InlineData("I am on my way", "I am on|my way")]
     [InlineData("Wait 14 s", "Wait|14 s")]
+    [InlineData("Wait 14 days", "Wait|14 days")]
     [InlineData("Wait a bit", "Wait|a bit")]
     [InlineData("Aim on +5", "Aim|on +5")]
     [InlineData("一二三四3秒", "一二三四|3秒")]

@@ -34,6 +34,8 @@ public sealed class EverySampleTests
     [InlineData("""<Label Name="A" Text="Far too many words for it" Size="100 50"/>""", "too small")]
     [InlineData("""<Label Name="A" Text="Over the edge" At="520 0" Size="400 50"/>""", "cut off")]
     [InlineData("""<Label Name="A" Text="It is over now" Size="330 200" FontSize="60" Wrap="true" Face="Plain"/>""", "badly broken")]
+    [InlineData("""<Label Name="A" Text="一二三四五六七八九十" Size="330 300" FontSize="40" Wrap="true" Alignment="Left"/>""", "badly broken")]
+    [InlineData("""<Image Sprite="kit/paper.png" Size="200"><Label Text="Overhang" Size="180" Color="#000000"/></Image>""", "runs over")]
     [InlineData("""<Label Name="A" Text="Grey" Size="400 50" Color="#606060"/>""", "too pale")]
     [InlineData("""<Label Name="A" Text="A &lt;color=#606060&gt;grey&lt;/color&gt; word" Size="400 50"/>""", "too pale")]
     [InlineData("""<Button Name="A" Size="100"/><Button Name="B" Size="300"/>""", "A can't be pressed")]

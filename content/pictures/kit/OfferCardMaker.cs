@@ -28,7 +28,7 @@ sealed class OfferCardMaker : KitMaker
         Sliced($"offer-{name}", 320, 320, 48, (canvas, body) => canvas.SolidBox(body, 40, colour, ink: 8, relief: 9));
 
     /// <summary>Rays behind what a card shows; the better it is, the more they glitter.</summary>
-    static Recipe Scene(string name, SKColor colour, int twinkles) => Whole($"offer-scene-{name}", 280, 264, (canvas, body) =>
+    static Recipe Scene(string name, SKColor colour, int twinkles) => Whole($"offer-scene-{name}", 296, 264, (canvas, body) =>
     {
         SKPoint[] places = [new(36, 44), new(238, 214), new(246, 50), new(40, 206)];
         using var shape = Draw.Round(body.Grow(-4), 26);

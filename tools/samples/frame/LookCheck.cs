@@ -26,6 +26,7 @@ public static partial class LookCheck
             .. texts.Where(text => text.FontSize < SmallestFontSize).Select(text => $"{text} is too small: {text.FontSize:F0}"),
             .. texts.Where(text => text.IsCutOff).Select(text => $"{text} is cut off"),
             .. texts.Where(text => text.IsBadlyBroken).Select(text => $"{text} is badly broken: {string.Join(" / ", text.Lines)}"),
+            .. texts.Where(RunsOverLine).Select(text => $"{text} runs over the line of its sheet"),
             .. Contrast.FindPale(texts.Where(text => text.IsWhole).Select(text => (text.Label, text.Box, text.FontSize)))
                 .Select(text => $"{Words.Of(text.Label)} is too pale: {text.Contrast:F1}"),
             .. texts.SelectMany((text, index) => texts[..index].Where(text.Overlaps).Select(other => $"{text} overlaps {other}")),
@@ -34,12 +35,19 @@ public static partial class LookCheck
                 .Select(control => $"{control.SceneObject.Path} can't be pressed"),
         ];
 
+        bool RunsOverLine(Words text) => parts.TakeWhile(part => part != text.Label).OfType<Image>()
+            .LastOrDefault(image => OnCanvas(image.Transform).Contains(text.Seen.Center)) is { } ground
+            && LineOf(ground) is > 0 and var inset && !Holds(OnCanvas(ground.Transform, ground.Transform.Rect.Grown(-inset)), text.Seen);
+
         // A padlock on a button takes the press in its place.
         bool Answers(Widget control) => control.GetComponentsInChildren<Widget>().Any(part => game.CanTap(part.SceneObject));
     }
 
-    /// <summary>A line's end between a number and its unit, a bonus and its name, or the last two of several words.</summary>
-    [GeneratedRegex(@"\d\n(\p{IsCJKUnifiedIdeographs}|[a-z]\b)|[\w)]\n[+x-]\d|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)")]
+    /// <summary>
+    /// A line's end between a number and what it counts, a bonus and its name, within "at least", or before a last word that is left alone.
+    /// </summary>
+    [GeneratedRegex(@"\d\n[\p{IsCJKUnifiedIdeographs}a-z]|[\w)]\n[+x-]\d|\bat\nleast|至少\n|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)"
+        + @"|\p{IsCJKUnifiedIdeographs}{4}.*\n\p{IsCJKUnifiedIdeographs}{1,2}[。！？]?(?=\n|$)")]
     private static partial Regex BadBreak { get; }
 
     static bool IsFaded(Component part) =>
@@ -67,6 +75,9 @@ public static partial class LookCheck
             Camera.Main!.WorldToScreenPoint(owner.TransformPoint(new Vector3(point, 0))) / Screen.PixelsPerCanvasUnit;
     }
 
+    /// <summary>How far inside the edge of parchment its thin line lies; 0 for any other ground.</summary>
+    static float LineOf(Image ground) => ground.Sprite?.Name switch { "paper" or "paper-grain" => 20, "window-grain" => 54, _ => 0 };
+
     static bool Holds(Rect outer, Rect inner) => Vector2.Distance(outer.Intersection(inner).Size, inner.Size) < 1;
 
     sealed record Words(Label Label, Rect Box, float FontSize)
@@ -74,7 +85,8 @@ public static partial class LookCheck
         public IEnumerable<string> Lines => Label.Block.Lines;
 
         // A line feed of the text's own is meant.
-        public bool IsBadlyBroken => !Label.Text.Contains('\n') && BadBreak.IsMatch(string.Join('\n', Lines));
+        public bool IsBadlyBroken => BadBreak.Matches(string.Join('\n', Lines))
+            .Any(part => !Regex.Replace(Label.Text, "<.*?>", "").Contains(part.Value));
 
         public bool IsCutOff
         {
@@ -86,7 +98,7 @@ public static partial class LookCheck
             }
         }
 
-        Rect Seen { get; } = Above<RectClip>(Label).Aggregate(Box, (seen, clip) => seen.Intersection(OnCanvas(clip.Transform)));
+        public Rect Seen { get; } = Above<RectClip>(Label).Aggregate(Box, (seen, clip) => seen.Intersection(OnCanvas(clip.Transform)));
 
         /// <summary>Whether nothing of it is scrolled away.</summary>
         public bool IsWhole => Holds(Seen, Box);

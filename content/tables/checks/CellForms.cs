@@ -29,9 +29,14 @@ static class CellForms
         var action = (BattleActionEffectType?)parts[0].Code<BattleActionEffectType>().Passed();
         if (action is BattleActionEffectType.AddPlayerLegionAttr or BattleActionEffectType.AddTargetAttr)
             parts[1].Code<BattleAttr>().Holds(parts.Length == 3, $"{action} takes an attribute and a value");
+        if (action is BattleActionEffectType.AddTargetAttr)
+            parts[1].Must(code => !Enum.Parse<BattleAttr>(code).HoldsStill(), "would hold for good whom the item hits");
         // A slowing turns to ice by any third part.
         foreach (var argument in parts[1..(action is BattleActionEffectType.SlowTargetByPercentage ? 2 : ^0)]) argument.Number();
     });
+
+    /// <summary>Whoever has it neither walks nor strikes.</summary>
+    public static bool HoldsStill(this BattleAttr state) => state is BattleAttr.BattleAttrStateStun or BattleAttr.BattleAttrStateFrozen;
 
     public static void Number(Cell cell) => cell.Number();
 

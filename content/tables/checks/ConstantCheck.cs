@@ -22,6 +22,10 @@ sealed class ConstantCheck : TableCheck
 
         ValueOf(BackpackOneDiamondConvertCoinRate).AtLeast(1);
         ValueOf(AdvPointExtraRewardsNeedCount).AtLeast(1);
+        // Late boxes hold items of the second level, which sell for twice as much.
+        if (ValueOf(BackpackStorageSpaceRefreshPrice).Whole().Values is [var refresh, ..])
+            ValueOf(BackpackItemSellPrice).AtLeast(1).Must(
+                price => 2 * int.Parse(price) < int.Parse(refresh), "lets one item pay for the refresh that brings it");
         ValueOf(BackpackPlayerInitWeaponItemId).Row<BackpackItemConf>();
         ValueOf(BackpackBattleAttrCardLotteryFirstCard).Row<BattleAttrCardConf>();
         ValueOf(BackpackStageRerollBaseItems).Row<BackpackItemConf>();

@@ -9,8 +9,6 @@ sealed class ItemCheck : TableCheck
     // The cooldown task waits for the cooldown less the throw's 0.2 s.
     const float ShortestCooldown = 0.4f;
 
-    const int LongestChain = 10;
-
     /// <summary>The fourth row of a board opens late.</summary>
     const int RowsOfEveryBoard = 3;
 
@@ -77,16 +75,9 @@ sealed class ItemCheck : TableCheck
     // Without its price, a level can't be bought at home.
     void NeedUpgradePrices()
     {
-        var rising = Tables.Rows<BackpackItemConf>().Where(item => item.Disable != 1 && item.NextHighLevelItem != "").ToList();
-        var lowerById = rising.ToLookup(item => item.NextHighLevelItem);
-        NeedRows<BackpackItemQualityUpgradePriceConf>(rising.Select(item => (object)(item.Quality, LevelOf(item))).Distinct());
-
-        int LevelOf(BackpackItemConf item)
-        {
-            var level = 1;
-            for (; level < LongestChain && lowerById[$"{item.Id}"].FirstOrDefault() is { } lower; level++) item = lower;
-            return level;
-        }
+        var rising = Tables.ItemChains().Select(levels => levels.Where(item => item is { Disable: not 1, NextHighLevelItem: not "" }));
+        NeedRows<BackpackItemQualityUpgradePriceConf>(
+            rising.SelectMany(levels => levels.Select((item, below) => (object)(item.Quality, below + 1))).Distinct());
     }
 
     void CheckShape(BackpackItemConf item)

@@ -14,14 +14,12 @@ sealed class LadderCheck : TableCheck
     /// <summary>Of the number before, where tuning may let one give way a little.</summary>
     const float AboutAsMuch = .75f;
 
-    const int LongestChain = 10;
-
     /// <summary>The one shelf on which each ware is of another kind.</summary>
     const int Packs = 3;
 
     protected override void Check()
     {
-        foreach (var chain in ChainsOfItems()) Climb(chain);
+        foreach (var item in Tables.ItemChains()) Climb(item);
         foreach (var level in Tables.Rows<BackpackItemQualityUpgradePriceConf>().GroupBy(price => price.Level)) Climb(level);
         foreach (var card in Tables.Rows<BattleAttrCardLevelConf>().GroupBy(level => level.AttrId)) Climb(card);
         foreach (var quality in Tables.Rows<BattleAttrCardQualityLevelConf>().GroupBy(level => level.Quality)) Climb(quality);
@@ -42,6 +40,11 @@ sealed class LadderCheck : TableCheck
         foreach (var shelf in wares.GroupBy(offer => (offer.Category, offer.PayCostType))) Climb(shelf);
         Climb(Tables.Rows<CheckInServerOpenConf>());
         Climb(Tables.Rows<BattlePassConf>());
+        foreach (var weapons in Tables.Rows<PlayerInitWeaponConf>().GroupBy(weapon => weapon.BuyItemId))
+            Climb(weapons, least: .5f, fields: nameof(PlayerInitWeaponConf.BuyPrice));
+        var adverts = Tables.Rows<ConstConf>().Where(constant => constant.Name.Contains("ChanceOdds"));
+        Climb(adverts, least: .5f, fields: nameof(ConstConf.FloatValue));
+        Climb(Tables.Rows<BackpackStageConf>().SelectMany(CrowdOf), fields: nameof(HeroLittleMonsterLevelGrowConf.Hp));
         Climb(
             Tables.Rows<BackpackStageConf>(), least: AboutAsMuch, fields:
             [
@@ -56,17 +59,10 @@ sealed class LadderCheck : TableCheck
             Climb(menu.OrderBy(dish => dish.Price), most: 2, fields: nameof(SkillConf.Price));
     }
 
-    IEnumerable<List<BackpackItemConf>> ChainsOfItems()
-    {
-        var items = Tables.Rows<BackpackItemConf>().ToLookup(item => $"{item.Id}");
-        var higher = Tables.Rows<BackpackItemConf>().Select(item => item.NextHighLevelItem).ToHashSet();
-        foreach (var first in Tables.Rows<BackpackItemConf>().Where(item => !higher.Contains($"{item.Id}")))
-        {
-            List<BackpackItemConf> chain = [first];
-            while (chain.Count < LongestChain && items[chain[^1].NextHighLevelItem].FirstOrDefault() is { } next) chain.Add(next);
-            yield return chain;
-        }
-    }
+    /// <summary>What most of a stage's monsters are, at the level that they have there.</summary>
+    IEnumerable<HeroLittleMonsterLevelGrowConf> CrowdOf(BackpackStageConf stage) => Tables.Rows<HeroLittleMonsterLevelGrowConf>()
+        .Where(growth => growth.HeroMonsterCode == stage.MainMonsterId
+            && stage.LittleMonsterLevels.Contains($"{growth.HeroMonsterCode}:{growth.Level}"));
 
     /// <summary>
     /// Looks at some fields, or at all. Each number is a ladder by itself, and in a list each attribute and currency. 0 stands for none.
@@ -83,33 +79,35 @@ sealed class LadderCheck : TableCheck
             group (Row: row, number.Value) by (field.Name, number.Of);
         foreach (var ladder in ladders)
         {
-            List<(KeyAbleConf Row, float Value)> rungs = [.. ladder];
-            foreach (var (row, value) in rungs.Except(LongestClimb(rungs, least, most)))
+            var rungs = ladder.Select((rung, step) => (rung.Row, rung.Value, Step: step)).ToList();
+            var longest = LongestClimb(rungs);
+            if (longest == rungs.Count) continue;
+
+            // Of two that don't go together, either can be the slip.
+            foreach (var rung in rungs.Where(rung => LongestClimb(rungs.Where(other => other != rung)) == longest))
             {
-                Field(row, ladder.Key.Name, value)
-                    .Complain($"{ladder.Key.Of}{value} stands out from {string.Join(", ", rungs.Select(rung => rung.Value))}");
+                Field(rung.Row, ladder.Key.Name, rung.Value).Complain(
+                    $"{ladder.Key.Of}{rung.Value} stands out from {string.Join(", ", rungs.Select(other => other.Value))}");
             }
         }
-    }
 
-    /// <summary>The most rungs that follow each other as they should. The others are the slips.</summary>
-    static List<(KeyAbleConf Row, float Value)> LongestClimb(List<(KeyAbleConf Row, float Value)> rungs, float least, float most)
-    {
-        List<List<(KeyAbleConf Row, float Value)>> climbs = [];
-        foreach (var (index, rung) in rungs.Index())
+        int LongestClimb(IEnumerable<(KeyAbleConf Row, float Value, int Step)> rungs)
         {
-            var lower = climbs.Index().Where(climb => Follows(climb.Item[^1].Value, rung.Value, index - climb.Index));
-            climbs.Add([.. lower.Select(climb => climb.Item).MaxBy(climb => climb.Count) ?? [], rung]);
+            List<(float Value, int Step, int Length)> climbs = [];
+            foreach (var (_, value, step) in rungs)
+            {
+                var lower = climbs.Where(climb =>
+                    value >= climb.Value * least && value <= climb.Value * MathF.Pow(most, step - climb.Step));
+                climbs.Add((value, step, lower.Select(climb => climb.Length).DefaultIfEmpty().Max() + 1));
+            }
+            return climbs.Max(climb => climb.Length);
         }
-        return climbs.MaxBy(climb => climb.Count)!;
-
-        bool Follows(float lower, float value, int steps) => value >= lower * least && value <= lower * MathF.Pow(most, steps);
     }
 
     /// <summary>What each number is of: in "101:2:60" of "101:2:".</summary>
     static IEnumerable<(string Of, float Value)> NumbersIn(object value) => value switch
     {
-        int or float => NumberIn($"{value}"),
+        int or long or float => NumberIn($"{value}"),
         string[] or AttrBonus<BattleAttr>[] or AttrBonus<PlayerBackpackAttr>[] =>
             ((Array)value).Cast<object>().Select(entry => $"{entry}").Where(entry => entry.Contains(':')).SelectMany(NumberIn),
         _ => [],

@@ -1,10 +1,15 @@
+using System.Xml.Linq;
 using Pip.Engine;
+using Velk.Util;
 
 namespace Pip.Content;
 
 /// <summary>Every picture, template, skeleton and line-up that a row names is among the assets.</summary>
 sealed class RowAssetCheck : TableCheck
 {
+    /// <summary>In metres. The ring may lie on either side of the edge.</summary>
+    const float WidthOfRing = .35f;
+
     public override bool ReadsOnlyTables => false;
 
     protected override void Check()
@@ -44,7 +49,20 @@ sealed class RowAssetCheck : TableCheck
             Field(effect.EffectEndOrBulletBlastRes).Asset("Effect/{0}");
             Field(effect.EffectResPreparing).Asset("Effect/{0}");
             Field(effect.EffectMainRes).Asset("Effect/{0}");
+            if (effect.Target == BattleSkillEffectTarget.Enemy) CheckReach(effect);
         }
+    }
+
+    /// <summary>Players see how far an effect reaches by a ring, or by the ground that it covers.</summary>
+    void CheckReach(SkillEffectConf effect)
+    {
+        var widest = (
+            from name in new[] { effect.EffectMainRes, effect.EffectEndOrBulletBlastRes }
+            where name != "" && Tables.Assets.Contains($"Effect/{name}")
+            from width in XElement.Parse(Tables.Assets.Text($"Effect/{name}")).Descendants().Attributes("StartWidth")
+            select StringUtils.ToSingle(width.Value.Split(' ')[^1])).DefaultIfEmpty().Max();
+        Field(effect.AoeRadius).Must(
+            radius => MathF.Abs(widest / 2 - StringUtils.ToSingle(radius)) < WidthOfRing, $"is shown by a picture {widest} metres wide");
     }
 
     void CheckSkeleton(HeroConf unit)

@@ -3,6 +3,9 @@ namespace Pip.Content;
 /// <summary>Skills, their effects, and the events and wheels that hand them out.</summary>
 sealed class SkillCheck : TableCheck
 {
+    /// <summary>Of a boss's time. The rest is what he has to win in.</summary>
+    const float MostHeld = .65f;
+
     protected override void Check()
     {
         NeedAtLeast<SkillConf>(3, "super supplies", skill => skill.SkillCategory == BattleSkillCategory.SuperSupply);
@@ -13,10 +16,21 @@ sealed class SkillCheck : TableCheck
             Field(skill.Effects).Row<SkillEffectConf>();
             if (skill.SkillCategory == BattleSkillCategory.Food) Field(skill.Price).AtLeast(1);
         }
+
+        // Where one is named by mistake, the right one is mostly left over.
+        var started = Tables.Rows<SkillConf>().SelectMany(skill => skill.Effects).ToHashSet();
+        var released = Tables.Rows<BackpackItemConf>().Select(item => item.ReleaseSkillCode)
+            .Concat(Tables.Rows<HeroConf>().SelectMany(unit => new[] { unit.ActiveSkillCode, unit.OnReviveSkillCode })).ToHashSet();
+        foreach (var skill in Each<SkillConf>(skill => skill.SkillCategory == BattleSkillCategory.Internal))
+            Field(skill.Code).Must(released.Contains, "is released by no item and no unit");
+
         foreach (var effect in Each<SkillEffectConf>())
         {
+            Field(effect.Code).Must(started.Contains, "is started by no skill");
             Field(effect.Odds).Above(0);
             Field(effect.AoeRadius).Number();
+            Field(effect.RevokeAttrChangesOnEnd).Holds(
+                effect.RevokeAttrChangesOnEnd == 1 || !Holds(effect), "lets it hold whom it reaches for good");
             Field(effect.EffectVal).Number();
             Field(effect.DeathThenTriggerNextEffect).Holds(effect.DeathThenTriggerNextEffect == "", "must be empty: it starts nothing");
             // The further conditions choose among items, and would find no unit.
@@ -26,6 +40,7 @@ sealed class SkillCheck : TableCheck
             CheckControl(effect.CtrlTargetTypePerFrame, Field(effect.CtrlTargetParameters));
         }
         CheckSpells();
+        CheckHolds();
 
         NeedRows<BattleEventBigTurnTableSkillConf>(1);
         foreach (var wheel in Each<BattleEventBigTurnTableSkillConf>())
@@ -67,6 +82,33 @@ sealed class SkillCheck : TableCheck
                 .Holds(better is null, $"spell {better?.Code} is ready as soon, and no worse in strength, width and duration");
         }
     }
+
+    /// <summary>
+    /// Who takes the same spell at every choice must not hold a boss for good. A mix holds him no longer than the strongest of it,
+    /// and nothing but spells holds anybody.
+    /// </summary>
+    void CheckHolds()
+    {
+        var nights = Tables.Rows<BackpackRoundParametersConf>().ToList();
+        var choices = Tables.Rows<BackpackStageConf>().Select(stage => nights.Where(night => night.Round < stage.Rounds)
+            .SelectMany(night => night.RoundEndEvent).Concat(stage.BattleStartEvent).Count(OffersSpells)).DefaultIfEmpty().Max();
+        var holds = Tables.Rows<SkillEffectConf>().Where(Holds).ToLookup(effect => effect.Code, effect => effect.DurationSecond);
+        foreach (var skill in Each<SkillConf>())
+        {
+            var held = choices * skill.Effects.Sum(effect => holds[effect].Sum());
+            if (skill.SkillCategory != BattleSkillCategory.ManuallyOper)
+                Field(skill.Effects).Holds(held == 0, "only a spell may hold anybody, as its cooldown bounds that");
+            else
+                Field(skill.CooldownTimeSecond).Holds(
+                    held <= MostHeld * skill.CooldownTimeSecond, $"{choices} of them would hold a boss for {held} s in that time");
+        }
+    }
+
+    static bool OffersSpells(BattleRoundEventType happening) => happening is BattleRoundEventType.SelectManualSkill
+        or >= BattleRoundEventType.ChestFindTreasureBlue and <= BattleRoundEventType.ChestFindTreasureGolden;
+
+    static bool Holds(SkillEffectConf effect) => effect.Target == BattleSkillEffectTarget.Enemy
+        && effect.ChangeAttrs.Any(change => change.Attr.HoldsStill());
 
     static float[] MeritsOf(SkillConf spell, SkillEffectConf effect) =>
     [

@@ -20,6 +20,7 @@ sealed class StageCheck : TableCheck
             Field(stage.Rounds).AtLeast(1);
             CheckEvents(Field(stage.BattleStartEvent)
                 .Holds(stage.BattleStartEvent.Contains(BattleRoundEventType.SupplyBoxDrop), "needs a supply, or the weapon fights alone"));
+            Field(stage.BattleMap).Must(map => map == stage.StageImageIcon, "is another place than the stage's picture shows");
             CheckMonsters(stage);
             CheckPace(stage);
 
@@ -49,12 +50,15 @@ sealed class StageCheck : TableCheck
             .Parts("monster:level", code => Monster(code), FromOne);
         Field(stage.RoundSpecialMonsters).Parts("day:monster:count", Day, Sent, FromOne);
         Field(stage.RoundEliteMonsters).Parts("day:monster:count", Day, Sent, FromOne);
-        Field(stage.WaveBatchMonster).Parts("wave:monster", FromOne, code => Monster(code));
+        Field(stage.WaveBatchMonster).Parts("wave:monster", Wave, code => Monster(code));
+        if (stage.WaveBatchMonster is not []) Field(stage.WaveBatchMonster).Count(stage.TotalWaveBatchs);
         Field(stage.SpecialMonsterSendDelaySecondsPerRound).Parts("day:seconds", Day, Number);
 
         // The game would guess a level, mostly one that is far too low.
         void Sent(Cell cell) => Monster(cell).Must(
             code => stage.LittleMonsterLevels.Any(entry => entry.StartsWith($"{code}:")), "has no level in LittleMonsterLevels");
+
+        void Wave(Cell cell) => cell.Whole().Between(1, Math.Max(1, stage.TotalWaveBatchs));
 
         void Day(Cell cell) => cell.Whole().Between(1, Math.Max(1, stage.Rounds));
     }

@@ -5,6 +5,9 @@ namespace Pip.Content;
 /// <summary>The tables among the finished assets, read as the game reads them but apart from its registry.</summary>
 sealed class TableFiles
 {
+    /// <summary>One that loops is a fault of its own.</summary>
+    const int LongestChain = 10;
+
     static readonly ConditionalWeakTable<AssetSet, TableFiles> Known = [];
 
     readonly Dictionary<Type, ConfTable> tablesByRowType = [];
@@ -39,6 +42,19 @@ sealed class TableFiles
 
     /// <summary>Whether any row has a reward of this item.</summary>
     public bool Gives(string itemId) => givenItems.Value.Contains(itemId);
+
+    /// <summary>The levels of each backpack item, the lowest first.</summary>
+    public IEnumerable<List<BackpackItemConf>> ItemChains()
+    {
+        var items = Rows<BackpackItemConf>().ToLookup(item => $"{item.Id}");
+        var higher = Rows<BackpackItemConf>().Select(item => item.NextHighLevelItem).ToHashSet();
+        foreach (var first in Rows<BackpackItemConf>().Where(item => !higher.Contains($"{item.Id}")))
+        {
+            List<BackpackItemConf> chain = [first];
+            while (chain.Count < LongestChain && items[chain[^1].NextHighLevelItem].FirstOrDefault() is { } next) chain.Add(next);
+            yield return chain;
+        }
+    }
 
     HashSet<string> FindGivenItems() =>
     [

@@ -29,6 +29,8 @@ sealed class UnitCheck : TableCheck
             Field(unit.InitItems).Parts("cell:item", cell => cell.Whole().AtLeast(0), BackpackItem);
             Field(unit.SubClassItem).UnlessZero().Row<BackpackItemConf>();
             Field(unit.SubRoleClassDisplayItems).Row<BackpackItemConf>();
+            Field(unit.HeadIcon).Must(icon => icon == unit.Appearance, "is the head of another");
+            Field(unit.CardBigImage).Must(icon => icon == unit.Appearance, "shows another");
             Field(unit.UnLockPveStageCode).UnlessZero().Row<BackpackStageConf>();
         }
         foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
@@ -40,7 +42,9 @@ sealed class UnitCheck : TableCheck
         var bosses = Tables.Rows<BackpackStageConf>().Select(stage => stage.BossMonsterId).ToHashSet();
         foreach (var monster in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Monster))
         {
-            Field(monster.InitPlayerAttrs).Holds(!bosses.Contains($"{monster.Code}") || IsHasty(monster), "lets frost stop a boss");
+            var isBoss = bosses.Contains($"{monster.Code}");
+            Field(monster.InitPlayerAttrs).Holds(!isBoss || IsHasty(monster), "lets frost stop a boss");
+            Field(monster.IgnoreCtrl).Holds(!isBoss || monster.IgnoreCtrl == 1, "lets spells throw a boss about");
             Field(monster.InitHp).Above(0);
             Field(monster.InitMoveSpeed).Above(0);
             Field(monster.AttackRange).Above(0);

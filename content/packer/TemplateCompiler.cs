@@ -23,6 +23,8 @@ static class TemplateCompiler
             });
         }
 
+        // Every template would miss the pieces of a file that breaks off.
+        if (faults.Count > 0) return [];
         var assets = byKind[false].ToList();
         foreach (var (path, root) in templates) Try(() => assets.Add(new AssetFile(path, Expanded(root))));
         return assets;

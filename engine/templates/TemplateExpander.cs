@@ -40,6 +40,7 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
             var name = definition.Attribute("Name")?.Value ?? throw Fault(definition, "needs a Name");
             var isStyle = definition.Name == "Style";
             if (!isStyle && definition.Elements().Count() != 1) throw Fault(definition, "a piece holds exactly one element");
+            if (!isStyle && UnusedParameter(definition) is { } unused) throw Fault(definition, $"{name} never uses its {unused}");
             if (!isStyle && ComponentType.Named(name) != null) throw Fault(definition, $"{name} is the name of a component");
             if (!(isStyle ? styles : pieces).TryAdd(name, definition)) throw Fault(definition, $"{name} is defined twice");
         }
@@ -47,6 +48,13 @@ public sealed partial class TemplateExpander(IReadOnlyDictionary<string, string>
 
     /// <exception cref="InvalidDataException">The message names file and line.</exception>
     public XElement Expand(XElement template) => ExpandObject(Substituted(template, new Dictionary<string, string>()), depth: 0);
+
+    static string? UnusedParameter(XElement piece)
+    {
+        var content = piece.Elements().Single().ToString();
+        var parameters = piece.Attributes().Select(parameter => parameter.Name.LocalName);
+        return parameters.FirstOrDefault(name => name is not ("Name" or Place) && !content.Contains($"{{{name}}}"));
+    }
 
     XElement ExpandObject(XElement written, int depth)
     {

@@ -80,6 +80,7 @@ public abstract class RemoteGameTest : IDisposable
     {
         for (var waited = Stopwatch.StartNew(); !condition(); Game.World.Step(0))
         {
+            if (Server.Complaint is { } complaint) Assert.Fail($"The server {complaint}");
             if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}. The log ends:\n{Game.Log.Tail}");
             System.Threading.Thread.Sleep(1);
         }

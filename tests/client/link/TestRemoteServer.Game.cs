@@ -24,6 +24,9 @@ public sealed partial class TestRemoteServer
 
     public int EndedLinks => Volatile.Read(ref endedLinks);
 
+    /// <summary>What was wrong with a frame of the game. Its link has ended with that.</summary>
+    public string? Complaint { get; private set; }
+
     public bool RefusesToken { get; set; }
 
     /// <summary>No socket is accepted.</summary>
@@ -80,7 +83,7 @@ public sealed partial class TestRemoteServer
         {
             frame.Write(chunk, 0, part.Count);
             if (!part.EndOfMessage) continue;
-            var request = TestFrames.Read(frame.ToArray());
+            if (ReadOrRefuse(frame.ToArray()) is not { } request) return;
             frame.SetLength(0);
 
             // Read before the test knows of the request, upon which it may plan the next break.
@@ -105,6 +108,19 @@ public sealed partial class TestRemoteServer
             if (linkBreak != LinkBreak.BeforeTheAnswer) await Send(answers);
             if (linkBreak != LinkBreak.None) Cut();
             if (hangsUp) await HangUp();
+        }
+    }
+
+    IMessage? ReadOrRefuse(byte[] frame)
+    {
+        try
+        {
+            return TestFrames.Read(frame);
+        }
+        catch (Exception failure)
+        {
+            Complaint = $"can't read what the game sends: {failure.Message}";
+            return null;
         }
     }
 

@@ -49,7 +49,7 @@ sealed partial class TextMaker : AssetMaker
 
     static IEnumerable<string[]> RowsOf(ContentFolder content, string file, Dictionary<string, string> placeByKey)
     {
-        var said = new HashSet<(string, string)>();
+        var keyByWords = new Dictionary<(string, string), string>();
         foreach (var (index, line) in content.ReadText(file).Split('\n').Index())
         {
             if (string.IsNullOrWhiteSpace(line) || line.StartsWith('#')) continue;
@@ -60,9 +60,9 @@ sealed partial class TextMaker : AssetMaker
             if (!PlaceholdersIn(row[1]).SetEquals(PlaceholdersIn(row[2])))
                 throw new ContentException($"{place}: the languages have different placeholders");
             if (row[1] == row[2] && file != LanguageNames) throw new ContentException($"{place}: both languages say the same");
-            // Rows may share their words. Of two keys of the interface, one has the other's.
-            if (file.StartsWith(Families[0].Folder) && !said.Add((row[1], row[2])))
-                throw new ContentException($"{place}: an earlier line says the same");
+            // Rows may share their words, but in the interface a copy has mostly taken another text's place.
+            if (file.StartsWith(Families[0].Folder) && !keyByWords.TryAdd((row[1], row[2]), row[0]))
+                throw new ContentException($"{place}: says the same as {keyByWords[(row[1], row[2])]}");
             foreach (var key in KeysOf(row[0]))
             {
                 if (!placeByKey.TryAdd(key, place)) throw new ContentException($"{place}: {key} already stands at {placeByKey[key]}");

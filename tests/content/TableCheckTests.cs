@@ -94,7 +94,7 @@ public sealed class TableCheckTests
     [InlineData("SkillConf", "20002", "AddPlayerAttrs", "['1:1.2']", "1:1.2 stands out from")]
     [InlineData("CheckInServerOpenConf", "1", "Reward", "['101:1:20']", "101:1:20 stands out from 20, 600")]
     [InlineData("LevelConf", "3", "Exp", "9", "9 stands out from")]
-    [InlineData("BackpackItemConf", "102", "FlySpeed", "3", "is 3, but 18 at the item's other levels")]
+    [InlineData("BackpackItemConf", "102", "FlySpeed", "3", "is 3, but 18 in the rows beside it")]
     [InlineData("BackpackItemConf", "301", "HitTargetEffect", "['5:64:1']", "would hold for good")]
     [InlineData("SkillEffectConf", "frost", "RevokeAttrChangesOnEnd", "0", "hold whom it reaches for good")]
     [InlineData("SkillConf", "60001", "CooldownTimeSecond", "12", "4 of them would hold a boss for 20 s")]

@@ -33,6 +33,8 @@ sealed class LadderCheck : TableCheck
             // The first star may give twice as much as each that follows.
             Climb(stars, least: .5f, fields: nameof(HeroStarLevelConf.AddPlayerAttrs));
         }
+        var buildings = Tables.Rows<HeroConf>().Where(unit => unit.SubCategory == HeroCategory.Building);
+        foreach (var building in buildings.GroupBy(level => level.BuildingCategory)) Climb(building);
         Climb(Tables.Rows<LevelConf>());
         Climb(Tables.Rows<LevelBattleConf>());
 

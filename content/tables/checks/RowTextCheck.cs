@@ -55,6 +55,22 @@ sealed class RowTextCheck : TableCheck
             Need(Field(step.UnlockLevel), LanguageKeysConst.TrainUnlockDescription(step.TrainAttrGroup, step.UnlockLevel));
         foreach (var notice in Each<SystemNoticeConf>()) Need(Field(notice.Id), LanguageKeysConst.Notice(notice.Id));
         foreach (var tip in Each<BackpackShopValueableTipsConf>()) Need(Field(tip.Id), LanguageKeysConst.ShopTip(tip.Id));
+
+        Differ(Tables.ItemChains().Select(levels => levels[0]), item => LanguageKeysConst.BackpackItemName(item.Id));
+        Differ(Tables.Rows<ItemConf>(), item => LanguageKeysConst.ItemName(item.Code));
+        Differ(Tables.Rows<BackpackStageConf>(), stage => LanguageKeysConst.StageName(stage.StageCode));
+        var cards = Tables.Rows<SkillConf>().Where(skill => skill.SkillCategory != BattleSkillCategory.Internal);
+        foreach (var shelf in cards.GroupBy(skill => (skill.SkillCategory, skill.Quality)))
+            Differ(shelf, skill => LanguageKeysConst.SkillName(skill.Code));
+    }
+
+    /// <summary>Of those that lie side by side, no two have one name.</summary>
+    void Differ<TRow>(IEnumerable<TRow> rows, Func<TRow, string> nameOf) where TRow : KeyAbleConf
+    {
+        var named = rows.DistinctBy(nameOf).Where(row => chineseByKey.ContainsKey(nameOf(row)));
+        foreach (var alike in named.GroupBy(row => chineseByKey[nameOf(row)]))
+            foreach (var row in alike.Skip(1))
+                Field(row, nameOf(row), alike.Key).Complain($"row {alike.First().KeyText} is called {alike.Key}, too");
     }
 
     /// <summary>Who lost is told which of them he lacked, so the advice and its items must agree.</summary>

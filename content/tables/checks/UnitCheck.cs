@@ -52,6 +52,8 @@ sealed class UnitCheck : TableCheck
             Field(monster.AttackAnimationName).Required().Must(name => name == "attack", "must be \"attack\"");
         }
         foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>()) Field(growth.HeroMonsterCode).Row<HeroConf>();
+        foreach (var monster in Tables.Rows<HeroLittleMonsterLevelGrowConf>().GroupBy(growth => growth.HeroMonsterCode))
+            NeedLadder<HeroLittleMonsterLevelGrowConf>(monster.Select(growth => growth.Level), owner: monster.Key);
 
         NeedLadder<HeroGeneralLevelConf>(Tables.Rows<HeroGeneralLevelConf>().Select(level => level.Level));
         foreach (var level in Each<HeroGeneralLevelConf>()) Field(level.AddPlayerAttrs).Parts("attribute:value", HeroBonusCode, FromOne);

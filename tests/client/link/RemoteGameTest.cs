@@ -14,7 +14,8 @@ public abstract class RemoteGameTest : IDisposable
     protected const string DeviceId = "device-5e1b";
     protected const string NoLinkText = "未能与服务器建立链接，请重试！";
 
-    protected static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    /// <summary>Shorter once anybody has waited in vain, as a slip in the link lets all of these tests wait.</summary>
+    protected static TimeSpan Patience { get; private set; } = TimeSpan.FromMinutes(1);
 
     HeadlessGame? game;
 
@@ -81,8 +82,10 @@ public abstract class RemoteGameTest : IDisposable
         for (var waited = Stopwatch.StartNew(); !condition(); Game.World.Step(0))
         {
             if (Server.Complaint is { } complaint) Assert.Fail($"The server {complaint}");
-            if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}. The log ends:\n{Game.Log.Tail}");
             System.Threading.Thread.Sleep(1);
+            if (waited.Elapsed < Patience) continue;
+            Patience = TimeSpan.FromSeconds(10);
+            Assert.Fail($"Waited in vain for {what}. The log ends:\n{Game.Log.Tail}");
         }
     }
 

@@ -84,6 +84,14 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void A_parameter_that_its_piece_never_uses_is_refused()
+    {
+        const string Piece = "<Piece Name='Wall' Width='4'><Object/></Piece>";
+        var fault = Assert.Throws<InvalidDataException>(() => Template("<Wall/>", Piece));
+        Assert.EndsWith("Wall never uses its Width", fault.Message);
+    }
+
+    [Fact]
     public void In_play_a_broken_asset_is_logged_once_and_the_rest_of_its_bundle_serves()
     {
         var texts = Bundle.FromBytes(Bundle.Pack([("Texts/Hello.txt", "你好"u8.ToArray())]))!;

@@ -48,7 +48,7 @@ public sealed class PanelFoodSelectCtrlTests : RunPanelTest
         Game.Step(2);
         Assert.Equal($"82/{hero.GetHpMax()}", life.TextHpVal!.Text);
         Game.Tap("FoodSelectCtrl/ButtonClose");
-        Assert.False(CoinsFlyToCart());
+        Assert.False(CoinsFlyToCart() || Game.IsShown("ownDiamondHintGo"));
         AssertNightIsOver();
 
         bool CoinsFlyToCart() => Run.BuJuCtrl.CapsGotFlyToTransform!.GetComponentInParent<PanelFoodSelectCtrl>() != null;

@@ -15,7 +15,10 @@ public static class Pointer
     public static bool IsPressSpent => Router.IsPressSpent;
 
     /// <summary>Whether a press there would count now for what lies there.</summary>
-    public static bool WouldCount(Vector2 screen) => Router.WouldCount(screen, HitTest.At(screen).Control);
+    public static bool WouldCount(Vector2 screen) => Router.Clicks.WouldCount(screen, HitTest.At(screen).Control);
+
+    /// <summary>When the clicks began of which the last one has gone on in its place without a pause.</summary>
+    public static float RunBeginning => Router.Clicks.Beginning;
 
     /// <summary>In this frame.</summary>
     public static bool WentUp => Router.WentUp;

@@ -6,12 +6,6 @@ sealed class PointerRouter
     /// <summary>In canvas units: how far a press may wander and still be a tap.</summary>
     const float DragThreshold = 20;
 
-    /// <summary>Clicks in one place that follow each other sooner, from one's end to the next, are a series.</summary>
-    const float PauseSeconds = .5f;
-
-    /// <summary>The same before what waits for a pause.</summary>
-    const float LongPauseSeconds = .8f;
-
     readonly Receivers<IPressHandler> pressed = new();
     readonly Receivers<IDragHandler> dragged = new();
     readonly Receivers<IHoverHandler> hovered = new();
@@ -19,12 +13,11 @@ sealed class PointerRouter
 
     Hit pressHit;
     Vector2 pressPosition;
-    float touchTime = float.NegativeInfinity;
-    int? pressedId;
-    float countsFrom;
     bool hasPassedThreshold;
     bool isHoverStale;
     bool isOnSurface;
+
+    public ClickRun Clicks { get; } = new();
 
     public Vector2 Position { get; private set; }
     public bool WentDown { get; private set; }
@@ -51,7 +44,7 @@ sealed class PointerRouter
         isHoverStale = isOnSurface = true;
         if (!IsHeld || delta == default) return;
 
-        if (!hasPassedThreshold && !IsNearPress(to)) BeginDrag();
+        if (!hasPassedThreshold && !AreClose(to, pressPosition)) BeginDrag();
         dragged.Send(Event(delta), static (handler, pointer) => handler.OnDrag(pointer));
     }
 
@@ -64,17 +57,12 @@ sealed class PointerRouter
         pressHit = HitTest.At(at);
         World.Current.Input.Focus?.OnPressAnywhere(pressHit.Target);
         pressed.Take(pressHit.Target);
-        IsPressSpent = !WouldCount(at, pressed.Owner);
-        (countsFrom, pressedId) = (CountsFrom(at, pressed.Owner), pressed.Owner?.SceneObject.InstanceId);
-        (pressPosition, touchTime) = (at, Time.SeenTime);
+        IsPressSpent = !Clicks.Take(at, pressed.Owner);
+        pressPosition = at;
         WentDown = IsHeld = isHoverStale = isOnSurface = true;
         hasPassedThreshold = false;
         pressed.Send(Event(), static (handler, pointer) => handler.OnPointerDown(pointer));
     }
-
-    /// <summary>Whether a press in that place is meant for the control that lies there now. Any other ends without a click.</summary>
-    public bool WouldCount(Vector2 at, Transform? control) =>
-        Time.SeenTime >= CountsFrom(at, control) && !MustBeSeen.IsTooNew(control);
 
     public void Release(Vector2 at)
     {
@@ -98,6 +86,7 @@ sealed class PointerRouter
     /// <summary>A pointer at rest is tested again only while it is over a control, which may move or be covered.</summary>
     public void RefreshHover()
     {
+        Clicks.Watch();
         if (!isHoverStale && hovered.IsEmpty) return;
         isHoverStale = false;
         var over = isOnSurface && !IsDragging ? Receivers<IHoverHandler>.Nearest(HitTest.At(Position).Target) : null;
@@ -108,18 +97,8 @@ sealed class PointerRouter
         hovered.Send(0, static (handler, _) => handler.OnPointerEnter());
     }
 
-    // Who goes on clicking in one place means what his first click has met, whether that has heard it or not. What lies there later, such
-    // as the window that it has opened, counts half a second after a click has met it, or only once the clicking has paused.
-    float CountsFrom(Vector2 at, Transform? control)
-    {
-        var waits = MustBeSeen.HoldsForPause(control);
-        var goesOn = IsNearPress(at) && Time.SeenTime < touchTime + (waits ? LongPauseSeconds : PauseSeconds);
-        if (!goesOn) return Time.SeenTime;
-        if (control?.SceneObject.InstanceId == pressedId) return countsFrom;
-        return waits ? float.PositiveInfinity : Time.SeenTime + MustBeSeen.GlanceSeconds;
-    }
-
-    bool IsNearPress(Vector2 point) => Vector2.Distance(point, pressPosition) <= DragThreshold * Screen.PixelsPerCanvasUnit;
+    /// <summary>Whether a finger that goes from one point to the other hasn't left its place.</summary>
+    public static bool AreClose(Vector2 one, Vector2 other) => Vector2.Distance(one, other) <= DragThreshold * Screen.PixelsPerCanvasUnit;
 
     void BeginDrag()
     {
@@ -137,8 +116,7 @@ sealed class PointerRouter
         var isDragging = IsDragging;
         EndPress(mayClick: !isLost && !isDragging && !IsPressSpent && IsStillOnControl(), isLost);
 
-        // However long the press was, and however far it has wandered, the next click may still belong to it.
-        if (!isDragging) (pressPosition, touchTime) = (Position, Time.SeenTime);
+        if (!isDragging) Clicks.Touch(Position);
     }
 
     // A finger that stayed where it was has tapped, even if the control has shrunk, moved or been covered since.
@@ -151,6 +129,7 @@ sealed class PointerRouter
         if (mayClick && pressed is { IsEmpty: false, AreGone: false })
         {
             ClickTime = Time.SeenTime;
+            if (pressed.Owner!.GetComponent<MustBeSeen>() is { Repeats: false } mark) mark.ComeAnew();
             pressed.Send(Event(), static (handler, pointer) => handler.OnClick(pointer));
         }
         dragged.Send(Event() with { IsLost = isLost }, static (handler, pointer) => handler.OnEndDrag(pointer));

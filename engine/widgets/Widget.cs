@@ -14,6 +14,9 @@ public abstract class Widget : TouchArea, IPressHandler, IHoverHandler
 
     public bool IsHovered => Interactable && isUnderPointer;
 
+    /// <summary>Under the pointer, where a press wouldn't count yet.</summary>
+    public bool IsDeaf => IsHovered && !World.Current.Input.Pointer.Clicks.WouldCount(Pointer.Position, Transform);
+
     void IPressHandler.OnPointerDown(PointerEvent pointer)
     {
         isHeld = true;

@@ -130,12 +130,12 @@ public sealed class InputTests : ScreenTest
         Game.Release();
         Game.Advance(.5).TapAt(Point(0, 0));
         Assert.Empty(clicks);
-        Game.Advance(.2).TapAt(Point(0, 0));
+        Game.Advance(.5).TapAt(Point(0, 0));
         Assert.Equal(["Go"], clicks);
 
         // What answers a click is awaited, and sooner seen.
         UiUtil.Restart(Game.Find("Window"));
-        Game.Advance(.4).TapAt(Point(0, 0)).Advance(.1).TapAt(Point(0, 0));
+        Game.Advance(.4).TapAt(Point(60, 0)).Advance(.1).TapAt(Point(60, 0));
         Assert.Equal(["Go", "Go"], clicks);
 
         // More has come into view around it.
@@ -160,13 +160,13 @@ public sealed class InputTests : ScreenTest
         Game.Click(Point(0, 0), times: 10);
         Assert.Equal(isHeard, pay > 0);
         pay = 0;
-        Game.Advance(.8).Click(Point(0, 0), times: 2);
-        Assert.Equal((2, 2), (clicks, pay));
+        Game.Advance(1.1).Click(Point(0, 0), times: 2);
+        Assert.Equal((2, isHeard ? 2 : 1), (clicks, pay));
 
         // However long the press was that has opened it, and wherever it ended.
         (clicks, pay) = (1, 0);
         window.SceneObject.SetActive(false);
-        Game.Advance(1).PressAt(Point(0, 0)).Advance(1).MoveTo(Point(60, 0)).Release().Click(Point(60, 0), times: isHeard ? 3 : 10);
+        Game.Advance(1.2).PressAt(Point(0, 0)).Advance(1).MoveTo(Point(60, 0)).Release().Click(Point(60, 0), times: isHeard ? 3 : 10);
         Assert.Equal((2, 0), (clicks, pay));
     }
 

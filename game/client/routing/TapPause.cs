@@ -6,7 +6,7 @@ namespace Velk.Net;
 /// Lets one tap through and none for a while after it, so that a double tap buys once. It lasts as long as the disk holds answers up, or
 /// a remote server owes the reply that is named.
 /// </summary>
-public sealed class TapPause(float seconds, Type? reply = null)
+public sealed class TapPause(float seconds, Type reply)
 {
     float? begunAt;
     float endsAt;
@@ -14,7 +14,7 @@ public sealed class TapPause(float seconds, Type? reply = null)
     public bool IsRunning => begunAt != null && (Time.SeenTime < endsAt || ServerMocker.IsHeldUp || IsReplyDue);
 
     /// <summary>A remote server still owes the reply.</summary>
-    public bool IsReplyDue => begunAt is { } start && reply != null && NetClientManager.Instance.IsAwaited(reply, start);
+    public bool IsReplyDue => begunAt is { } start && NetClientManager.Instance.IsAwaited(reply, start);
 
     /// <summary>Begins the pause; false while the last one is still running.</summary>
     public bool TryBegin()

@@ -124,7 +124,7 @@ public sealed partial class UIManager : ComponentBase
         record.State = UIAssetState.ReadyToUse;
         record.AssetLoader = loader;
         record.UISceneObjectInstance?.SetActive(autoVisible);
-        if (!isAsked) record.UISceneObjectInstance?.AddComponent<MustBeSeen>();
+        if (!isAsked) record.UISceneObjectInstance?.AddComponent<MustBeSeen>().ComeAnew(isSurprise: true);
     }
 
     bool Instantiate(UIAsset record, SceneObject? template)

@@ -28,7 +28,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     /// <summary>Appears beside the hero, and is stamped into its place as the ceremony ends.</summary>
     public Transform NewStar = null!;
 
-    readonly TapPause pause = new(CeremonySeconds + 1, typeof(ProtoDoUpgradeStarLevelRes));
+    readonly TapPause pause = new(seconds: 1, typeof(ProtoDoUpgradeStarLevelRes));
 
     public static void OpenUI(int heroCode)
     {
@@ -104,11 +104,11 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
         GameSoundManager.Instance.PlaySfxHeroStarUped();
         Celebrate();
         PlayUpLevelEffect(reply.StarLevel);
+        ButtonUpStarNormal.GetComponent<MustBeSeen>()!.ComeAnew(inSeconds: CeremonySeconds);
         yield return PerformanceUtil.NewWaitForSeconds(CeremonySeconds);
         NewStar.SceneObject.SetActive(false);
         StarCtrl.OnStarLevelUpTo(reply.StarLevel);
         RefreshStarLevelInfo(init: false);
-        pause.End();
     }
 
     void PlayUpLevelEffect(int starLevel)

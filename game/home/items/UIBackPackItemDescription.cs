@@ -21,8 +21,6 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     public Color ShortColor;
     public SceneObject UpgradedEffectGo = null!;
 
-    readonly TapPause pause = new(seconds: .45f);
-
     public override void OnUIAwake()
     {
         CloseOn(closeButton, closeButton2);
@@ -52,16 +50,15 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     /// <summary>Raises the item shown by one level and shows that level, or says why not.</summary>
     public void DoUpgrade()
     {
-        if (pause.IsRunning) return;
         var upgrade = new ItemUpgrade(ItemDescCtrl.GetItemId());
         if (upgrade.RefusalKey is { } refusal)
         {
             UiUtil.ShowHintOfKey(refusal, LanguageTextManager.GetText(LanguageKeysConst.ItemName(ItemConf.SoulStone)));
             return;
         }
-        pause.TryBegin();
         var nextId = upgrade.Buy();
         LoadItemContent(nextId);
+        ButtonUpgrade.GetComponent<MustBeSeen>()!.ComeAnew(isSurprise: true); // The next level costs many times as much.
         Celebrate();
         EventManager.FireEvent(ZolmEvent.BackpackItemUpgraded, nextId);
     }

@@ -16,7 +16,6 @@ public sealed class PanelMailContentCtrl : Component
     /// <summary>Left out, the panel that this lies on.</summary>
     public UIMail? uiMail;
 
-    readonly TapPause pause = new(seconds: 1);
     readonly TapPause claimPause = new(seconds: 1, typeof(ProtoClaimMailAttachmentRes));
     ProtoMailInfo? _mailInfo;
 
@@ -79,7 +78,7 @@ public sealed class PanelMailContentCtrl : Component
 
     void ClaimOrDelete()
     {
-        if (!pause.TryBegin() || _mailInfo == null) return;
+        if (_mailInfo == null) return;
         var mail = MailDataService.Instance.GetMailInfo(_mailInfo.MailId);
         if (mail != null && HasSomethingToClaim(mail))
         {

@@ -2,14 +2,11 @@ using Zolm.Logic.Ui.MockServer;
 
 namespace Zolm.Logic.Ui;
 
-/// <summary>Stands on a screen that sells, and lets a double tap on any offer below it buy only once.</summary>
+/// <summary>Stands on a screen that sells. What is being bought there isn't asked for again before the server has answered.</summary>
 public sealed class PurchaseLock : ComponentBase
 {
     /// <summary>A refusal may come without a message, so no answer is awaited for longer.</summary>
     const float PatienceSeconds = 1;
-
-    /// <summary>The local server answers sooner than a finger taps again.</summary>
-    const float DoubleTapSeconds = .45f;
 
     /// <summary>Who is glad of a sale.</summary>
     public HappyHop? Seller;
@@ -23,8 +20,8 @@ public sealed class PurchaseLock : ComponentBase
     bool isInDoubt;
 
     /// <summary>
-    /// Begins a purchase by a tap on that button, from which the goods will fly. Answers false for the second tap of two; outside any
-    /// lock each tap counts.
+    /// Begins a purchase by a tap on that button, from which the goods will fly. Answers false while the last one is under way; outside
+    /// any lock each tap counts.
     /// </summary>
     public static bool TryBegin(Component button, int payItemId)
     {
@@ -42,7 +39,7 @@ public sealed class PurchaseLock : ComponentBase
 
     bool TryClose(int payItemId)
     {
-        var isTooSoon = Time.SeenTime - tappedAt < (isAnswered ? DoubleTapSeconds : PatienceSeconds) || ServerMocker.IsHeldUp
+        var isTooSoon = (!isAnswered && Time.SeenTime - tappedAt < PatienceSeconds) || ServerMocker.IsHeldUp
             || NetClientManager.Instance.IsAwaited(typeof(ProtoBuyShopPayItemRes), sentAt);
         if (payItemId == lastPayItemId && (isTooSoon || isInDoubt)) return false;
         (lastPayItemId, tappedAt, sentAt, isAnswered) = (payItemId, Time.SeenTime, Time.RealTime, false);

@@ -37,7 +37,6 @@ public sealed class StorageStock(UIBackPackBattleRoundHome home)
         if (IsAdvertItemDue(Run.Refreshes)) OfferAdvertItem();
         if (isDrawn) Run.Refreshes++;
         home.Money.ShowRefreshPrice();
-        home.ButtonForge.GetComponent<MustBeSeen>()!.ComeAnew();
     }
 
     /// <summary>Nothing is paid for what lay there.</summary>

@@ -59,7 +59,6 @@ public sealed class BattleFoodItemSelectCtrl : SkillCard
         foreach (var mark in SelectedHintGo.GetComponentsInChildren<Label>(true))
             mark.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_food_bought, portions)!;
         UiUtil.Restart(SelectedHintGo);
-        ButtonGet.GetComponent<MustBeSeen>()!.ComeAnew();
         GameSoundManager.Instance.PlaySfxItemGot();
     }
 

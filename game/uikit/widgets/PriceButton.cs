@@ -3,7 +3,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>A button with a price. While the player can't pay, it is grey and its price is red.</summary>
 public sealed class PriceButton : Component
 {
-    /// <summary>How much dearer the next of a quick row may be. Before a larger jump, the price has to be seen.</summary>
+    /// <summary>How much dearer than the first the others of a run of clicks may be. A higher price has to be seen.</summary>
     public const float ExpectedRise = 1.6f;
 
     public Button Button = null!;
@@ -14,11 +14,10 @@ public sealed class PriceButton : Component
     /// <summary>Lit while the player can pay.</summary>
     public SceneObject? Dot;
 
-    /// <summary>So long after a purchase, taps buy nothing.</summary>
-    public float PauseSeconds = .35f;
-
     int currency;
     int? price;
+    int? firstPrice;
+    float runBeginning;
     bool isForServer;
 
     public bool IsAffordable => price is { } amount && (isForServer
@@ -28,9 +27,7 @@ public sealed class PriceButton : Component
     /// <param name="forServer">The game server takes the price, not the screen.</param>
     public void Ask(int currencyId, int amount, bool forServer = false)
     {
-        var mark = Button.GetComponent<MustBeSeen>();
-        if (amount > price * ExpectedRise) mark?.ComeAnew();
-        mark?.WaitsForPause = currencyId == ItemConf.Money;
+        Button.GetComponent<MustBeSeen>()!.WaitsForPause = currencyId == ItemConf.Money;
         (currency, price, isForServer) = (currencyId, amount, forServer);
         Amount.Text = $"{amount}";
         ShowMeans();
@@ -44,19 +41,18 @@ public sealed class PriceButton : Component
     });
 
     /// <summary>A tap clicks and buys; on a grey button it does only what is given for that.</summary>
-    public void OnBuy(Action buy, Action? whenShort)
+    public void OnBuy(Action buy, Action? whenShort) => Button.Clicked.Add(() =>
     {
-        var pause = new TapPause(PauseSeconds);
-        Button.Clicked.Add(() =>
+        if (!IsAffordable)
         {
-            if (IsAffordable)
-            {
-                GameSoundManager.Instance.PlaySfxButtonClickSound();
-                if (pause.TryBegin()) buy();
-            }
-            else if (!pause.IsRunning) whenShort?.Invoke();
-        });
-    }
+            whenShort?.Invoke();
+            return;
+        }
+        if (runBeginning != Pointer.RunBeginning) (runBeginning, firstPrice) = (Pointer.RunBeginning, price);
+        GameSoundManager.Instance.PlaySfxButtonClickSound();
+        buy();
+        if (price > firstPrice * ExpectedRise) Button.GetComponent<MustBeSeen>()!.ComeAnew(isSurprise: true);
+    });
 
     protected override void OnUpdate() => ShowMeans();
 

@@ -124,7 +124,7 @@ public sealed class HeroPageTests : GrowthTest
         Tap("ButtonMenuHero");
         Tap("ButtonUpStarLevel");
         Tap("ButtonUpStarNormal", 1.5);
-        Tap("ButtonUpStarNormal", .1);
+        Game.TapAt(Pointer.Position).Advance(.1);
         Assert.Equal((4, null), (LitStars("UIHeroUpStar"), Hint));
 
         Game.Advance(.6);

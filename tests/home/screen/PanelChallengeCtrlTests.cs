@@ -97,7 +97,7 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [InlineData(.5)]
     public void A_run_that_is_paid_for_begins_also_if_another_tab_is_pressed_before_the_answer(double secondsHeld)
     {
-        var shopTab = Game.SkipGuide().PlaceOf("ButtonMenuShop");
+        var shopTab = Game.SkipGuide().Advance(.5).PlaceOf("ButtonMenuShop");
         Challenge.StartPVEGame();
         Game.PressAt(shopTab).Advance(secondsHeld).Release();
         Assert.True(Game.IsShown("PanelShop"));

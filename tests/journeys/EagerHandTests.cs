@@ -110,5 +110,26 @@ public sealed class EagerHandTests
         }
     }
 
+    [Fact]
+    public void Who_taps_one_thing_after_the_other_or_one_once_a_second_is_always_heard()
+    {
+        using var game = HeadlessGame.AtHome().ReachStage(8).CloseWindowsAtHome().Advance(1);
+        foreach (var tab in new[] { "Shop", "Hero", "Train", "Home" }) TapAtOnce($"ButtonMenu{tab}", secondsLater: .1);
+        foreach (var button in new[] { "ButtonSetting", "ButtonProfile", "ButtonZuFu", "ButtonTuJian", "ButtonJourney" })
+        {
+            TapAtOnce(button, secondsLater: .3);
+            TapAtOnce("ButtonClose", secondsLater: .3);
+            TapAtOnce(button, secondsLater: .97);
+            Assert.True(Pointer.WouldCount(Pointer.Position), $"{HitTest.At(Pointer.Position).Control?.SceneObject.Path} is deaf.");
+            game.CloseWindowsAtHome().Advance(1);
+        }
+
+        void TapAtOnce(string path, double secondsLater)
+        {
+            Assert.True(game.FindAll(path).Exists(game.CanTapNow), $"{path} is deaf.");
+            game.Tap(path).Advance(secondsLater);
+        }
+    }
+
     static Vector2 PlaceAt(float x, float y) => Screen.Size * new Vector2(x / 1080, 1 - y / 1920);
 }

@@ -32,10 +32,12 @@ sealed class ClickRun
     /// <summary>However long a press was, and however far it has wandered, the next click may still belong to it.</summary>
     public void Touch(Vector2 at) => (place, touchTime) = (at, Time.SeenTime);
 
-    /// <summary>Notes in each frame what has come to lie in the place.</summary>
-    public void Watch()
+    /// <summary>Notes in each frame what has come to lie in the place. Answers false once the last click is long past.</summary>
+    public bool Watch()
     {
-        if (GoesOn(place, MustBeSeen.LookSeconds)) Note(HitTest.At(place).Control);
+        if (!GoesOn(place, MustBeSeen.LookSeconds)) return false;
+        Note(HitTest.At(place).Control);
+        return true;
     }
 
     /// <summary>Whether a press in that place is meant for the control that lies there now.</summary>

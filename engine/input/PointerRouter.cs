@@ -83,10 +83,13 @@ sealed class PointerRouter
         wheeled.Clear();
     }
 
-    /// <summary>A pointer at rest is tested again only while it is over a control, which may move or be covered.</summary>
+    /// <summary>
+    /// A pointer at rest is tested again only while it is over a control, which may move or be covered, and after a click, which may have
+    /// brought another.
+    /// </summary>
     public void RefreshHover()
     {
-        Clicks.Watch();
+        isHoverStale |= Clicks.Watch();
         if (!isHoverStale && hovered.IsEmpty) return;
         isHoverStale = false;
         var over = isOnSurface && !IsDragging ? Receivers<IHoverHandler>.Nearest(HitTest.At(Position).Target) : null;

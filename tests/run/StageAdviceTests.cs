@@ -6,10 +6,6 @@ namespace Pip.Tests;
 public sealed class StageAdviceTests : IDisposable
 {
     const int Stage = 4;
-    const int ThrowingStar = 116;
-
-    /// <summary>Of one cell each, and at their top level.</summary>
-    static readonly int[] Others = [106, 109, 115, 203, 209, 212, 218, 221, 306];
 
     HeadlessGame? begun;
 
@@ -74,8 +70,6 @@ public sealed class StageAdviceTests : IDisposable
     {
         Begin(locale);
         var fall = Fell();
-        Pack(Others);
-        StageRow.BossAdvisedItems = [];
         Purse.TryPay(ItemConf.Coin, (int)Purse.CountOf(ItemConf.Coin));
         ShowDefeat(StageRow.Rounds - 1, pay: 0);
         AssertEachStages(LanguageKeysConst.StageAdvice, Defeat, key => After(fall, new(key)));
@@ -86,31 +80,18 @@ public sealed class StageAdviceTests : IDisposable
     [Theory]
     [InlineData(LanguageTextManager.LOCALE_ZH_CN)]
     [InlineData(LanguageTextManager.LOCALE_EN)]
-    public void Who_fell_to_the_boss_hears_first_what_his_pack_lacked_and_then_what_his_last_seconds_show(string locale)
+    public void Who_fell_hears_what_would_have_helped_or_else_to_train(string locale)
     {
         Begin(locale);
         var fall = Fell();
-        StageRow.BossAdvisedItems = [ThrowingStar];
-        var star = new Words(LanguageKeysConst.BackpackItemName(ThrowingStar)).Text;
-        foreach (var (packed, advice) in new (int[], Words)[]
-        {
-            (Others[3..], new(LanguageKeysConst.ui_text_lost_with_room, 3)),
-            ([ThrowingStar, ThrowingStar, .. Others[3..]], new(LanguageKeysConst.ui_text_lost_with_twins)),
-            (Others, new(LanguageKeysConst.ui_text_lost_without, star)),
-            ([ThrowingStar + 1, .. Others[1..]], new(LanguageKeysConst.ui_text_lost_too_low, star, 2)),
-            ([ThrowingStar + 2, .. Others[1..]], new(LanguageKeysConst.ui_text_lost_to_train)),
-        })
-        {
-            Pack(packed);
-            AssertDefeatTells(After(fall, advice));
-        }
-
-        // The pack lacks nothing now.
+        AssertDefeatTells(After(fall, new(LanguageKeysConst.ui_text_lost_to_train)));
         var spell = SkillDraw.RowsOf(BattleSkillCategory.ManuallyOper).Select(skill => skill.LocalName).MaxBy(name => name.Length);
         foreach (var advice in new Words[]
         {
-            new(LanguageKeysConst.ui_text_lost_with_spell, spell), new(LanguageKeysConst.ui_text_lost_to_small_blows),
-            new(LanguageKeysConst.ui_text_lost_to_hard_blows),
+            new(LanguageKeysConst.ui_text_lost_with_little_life, 1999, 9999), new(LanguageKeysConst.ui_text_lost_with_spell, spell),
+            new(LanguageKeysConst.ui_text_lost_with_notes, 999), new(LanguageKeysConst.ui_text_lost_with_room, 20),
+            new(LanguageKeysConst.ui_text_lost_to_boss, 99), new(LanguageKeysConst.ui_text_lost_to_boss_of_many_lives),
+            new(LanguageKeysConst.ui_text_lost_to_small_blows),
         })
         {
             Game.Field.BattlePlayerCtrl.Downfall = fall with { Advice = (advice.Key, advice.Arguments) };
@@ -121,7 +102,7 @@ public sealed class StageAdviceTests : IDisposable
     [Theory]
     [InlineData(false, "Old Tusker took 190 life.")]
     [InlineData(true, "Fire took 200 life.")]
-    public void The_defeat_tells_what_took_most_of_the_heros_last_life(bool burns, string story)
+    public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(bool burns, string story)
     {
         var game = Begin(LanguageTextManager.LOCALE_EN);
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
@@ -131,7 +112,7 @@ public sealed class StageAdviceTests : IDisposable
         else hero.OnDamage(tusker, 190, crit: false, reflectable: false);
         if (!burns) hero.OnDamage(game.Field.Units.First(unit => unit != hero && unit != tusker), 17, crit: false, reflectable: false);
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
-        Assert.StartsWith(story + "\n", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
+        Assert.Equal($"{story}\n8 cells of your pack were empty. Fill them next time!", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
     }
 
     /// <summary>What felled him comes before the advice.</summary>
@@ -146,13 +127,6 @@ public sealed class StageAdviceTests : IDisposable
         var names = HeroConfTable.Instance.List.Select(row => new Words(LanguageKeysConst.HeroName(row.Code)).Text);
         Game.Hero.MarkAsDeath();
         return Game.Field.BattlePlayerCtrl.Downfall = new(LanguageKeysConst.ui_text_felled_by_blow, names.MaxBy(name => name.Length), 9999);
-    }
-
-    void Pack(int[] items)
-    {
-        Game.EmptyBoard(openCells: Others.Length);
-        var cells = Game.Board.backPackGeZiManager.Cells.Where(cell => cell.IsOpen).Select(cell => cell.geZiIndex).ToList();
-        foreach (var (item, cell) in items.Zip(cells)) Game.GiveItem(item, cell);
     }
 
     void ShowSupply(int day)

@@ -45,7 +45,7 @@ public sealed class RunPlayer(HeadlessGame game)
     /// <summary>The skills that were the price of a deal. The player takes every deal, and the run keeps no list of these.</summary>
     public HashSet<int> PricesPaid { get; } = [];
 
-    /// <summary>Items of the first level that the screen recommended when the run was lost.</summary>
+    /// <summary>Items of the first level that the last crate recommended.</summary>
     public int[] ItemsAdvised { get; private set; } = [];
 
     /// <summary>How his life went on each day that was fought.</summary>
@@ -123,7 +123,7 @@ public sealed class RunPlayer(HeadlessGame game)
     {
         PanelsSeen.Add(panel.Name);
         if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(PricesNamedBy(price));
-        if (panel is PanelBattleResultFailCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
+        if (panel is PanelBattleSupplyCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
         TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
     }
 

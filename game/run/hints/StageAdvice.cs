@@ -21,7 +21,7 @@ public sealed class StageAdvice : Component
         var words = isAtBoss ? LanguageKeysConst.StageBossAdvice(stage.StageCode) : LanguageKeysConst.StageAdvice(stage.StageCode);
         var player = BWar.Instance.BattlePlayerCtrl;
         var fall = PayOfDefeat != null && player.UnitCtrl.IsDeath() ? player.Downfall : null;
-        var (key, arguments) = LookBack(run, isAtBoss ? stage.BossAdvisedItems : [], fall) ?? (words, []);
+        var (key, arguments) = LookBack(fall) ?? (words, []);
         if (PayOfDefeat == null)
         {
             var advice = LanguageTextManager.GetText(key, arguments);
@@ -31,12 +31,10 @@ public sealed class StageAdvice : Component
         GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
     }
 
-    // First what won most runs when it was heeded, then what his last seconds show.
-    (string Key, object?[] Arguments)? LookBack(UIBackPackBattleRoundHome run, int[] advised, Downfall? fall)
+    (string Key, object?[] Arguments)? LookBack(Downfall? fall)
     {
         if (PayOfDefeat is not { } pay) return null;
-        if ((new LostPack(run.BuJuCtrl).FindLack(advised) ?? fall?.Advice) is { } lack) return lack;
         var canTrain = MockDb.GetPlayersBean().CanTrainFor(Purse.CountOf(ItemConf.Coin) + pay);
-        return canTrain ? (LanguageKeysConst.ui_text_lost_to_train, []) : null;
+        return fall?.Advice ?? (canTrain ? (LanguageKeysConst.ui_text_lost_to_train, []) : null);
     }
 }

@@ -22,10 +22,6 @@ public sealed partial class PanelOperSkillCtrl : Component
     /// <summary>There from the first run on; see <see cref="BattleScene"/>.</summary>
     public static PanelOperSkillCtrl Instance { get => instance.Value; private set => instance.Value = value; }
 
-    /// <summary>A skill that could have been cast for a while, if there is one.</summary>
-    public SkillConf? LeftIdle => SkillParentTransform.GetComponentsInChildren<SkillOperCtrl>()
-        .Select(button => button.LeftIdle).OfType<SkillConf>().FirstOrDefault();
-
     /// <summary>Adds a button; a skill that isn't cast by hand gets none.</summary>
     public void LoadSkill(int skillId, bool initCdReady)
     {
@@ -43,6 +39,12 @@ public sealed partial class PanelOperSkillCtrl : Component
         FitToButtons();
         scrollRect.HorizontalPosition = 0;
     }
+
+    /// <summary>A skill that hasn't been cast in this battle, if there is one.</summary>
+    /// <param name="atBoss">Not one that only pushes: no boss gives way.</param>
+    public SkillConf? FindUnused(bool atBoss) => SkillParentTransform.GetComponentsInChildren<SkillOperCtrl>()
+        .GroupBy(button => button.Skill!, button => button.WasCast)
+        .FirstOrDefault(casts => !casts.Contains(true) && !(atBoss && OnlyPushes(casts.Key)))?.Key;
 
     public void OnBattleRoundEnd()
     {
@@ -65,6 +67,9 @@ public sealed partial class PanelOperSkillCtrl : Component
         if (Pointer.IsHeld) SkillDescCtrl?.SceneObject.SetActive(false);
         if (SkillParentTransform.ChildCount != fittedButtons) FitToButtons();
     }
+
+    static bool OnlyPushes(SkillConf skill) => skill.Effects.Select(code => SkillEffectConfTable.Instance.Dict[code])
+        .All(effect => effect is { Category: BattleSkillEffectCategory.Buff, ChangeAttrs: [] });
 
     void FitToButtons()
     {

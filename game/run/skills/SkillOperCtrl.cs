@@ -10,8 +10,6 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     /// <summary>The bar hides the description while the pointer is down, so it must come a moment after the tap.</summary>
     const float DescriptionDelaySeconds = .05f;
 
-    const float IdleSeconds = 5;
-
     public Image ImageIcon = null!;
     public Image ImageCd = null!;
     public Digits TextCdTime = null!;
@@ -21,12 +19,12 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     SkillConf? skill;
     ProfileSkillDescCtrl? description;
     float cooledSeconds;
-    float readyAt;
+
+    public SkillConf? Skill => skill;
+
+    public bool WasCast { get; private set; }
 
     public bool IsReady => readyHintBorderGo.ActiveSelf;
-
-    /// <summary>The skill, if it could have been cast for a while.</summary>
-    public SkillConf? LeftIdle => IsReady && Time.GameTime >= readyAt + IdleSeconds ? skill : null;
 
     bool CanCast => IsReady && IsWorking();
     ScrollView Row => GetComponentInParent<ScrollView>()!;
@@ -41,7 +39,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     /// <summary>A skill without a cooldown is always ready.</summary>
     public void SetCdReadyState(bool cdReady)
     {
-        (cooledSeconds, readyAt) = (0, Time.GameTime);
+        cooledSeconds = 0;
         readyHintBorderGo.SetActive(cdReady || skill is not { CooldownTimeSecond: > 0 });
         ShowCover(false);
     }
@@ -64,6 +62,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
         if (!new Rect(default, Screen.Size).Contains(Pointer.Position)) return;
 
         var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, skill);
+        WasCast = true;
         SetCdReadyState(false);
         if (skill.CooldownTimeSecond <= 0) SceneObject.Destroy();
         BWar.Instance.SkillEffectManagerCtrl.CasterSkill(BWar.Instance.BattlePlayerCtrl.UnitCtrl, skill.Code, to, from);

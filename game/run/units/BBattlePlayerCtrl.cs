@@ -31,9 +31,9 @@ public sealed class BBattlePlayerCtrl : Component
 
     readonly List<BBagItemAttackEffectCtrl> attacks = [];
     readonly HeroGauges gauges = new();
-    readonly LastSeconds lastSeconds = new();
     readonly float[] splintersEndAt = new float[MostSplinterings];
     int nextSplinters;
+    BattleToll toll = new(0);
     Tween? fenceShake;
 
     /// <summary>The run's one offer of a revival has been taken.</summary>
@@ -71,6 +71,7 @@ public sealed class BBattlePlayerCtrl : Component
         var items = BWar.Instance.BagItemsRootTransform?.GetComponentsInChildren<BBattleBagItemCtrl>() ?? [];
         Equip([.. items.Select(item => item.GetBackpackItemConf()).OfType<BackpackItemConf>()]);
         Data.SetAttrVal(BattleAttrHp, keptLife > 0 ? keptLife : Data.GetHpMax());
+        toll = new(Data.GetHp());
         Data.SetAttrVal(BattleAttrShield, 0);
         Data.SetAttrVal(BattleAttrTempAddAtk, 0);
         RefreshUIShield(init: true);
@@ -99,7 +100,6 @@ public sealed class BBattlePlayerCtrl : Component
         Disarm();
         OnEnterNextRound();
         (UsedRevival, Downfall) = (false, null);
-        lastSeconds.Clear();
         Data.Clear();
     }
 
@@ -123,10 +123,8 @@ public sealed class BBattlePlayerCtrl : Component
     /// <summary>Remembers it for the moment of his fall, which may be this.</summary>
     public void OnLifeLost(LostLife loss)
     {
-        lastSeconds.Add(loss);
-        if (Data.GetHp() > 0) return;
-        Downfall = lastSeconds.Explain(Data.GetHpMax(), PanelOperSkillCtrl.Instance.LeftIdle?.LocalName);
-        lastSeconds.Clear();
+        toll.Add(loss);
+        if (Data.GetHp() <= 0) Downfall = toll.Explain(LastStand.Of(Data));
     }
 
     public BUnitCtrl? FindTarget(BattleAffectTarget affectTarget, float atkRange) =>

@@ -73,7 +73,7 @@ readonly struct Wounds(BUnitCtrl unit)
 
     void Note(string story, float lost, int monster = 0)
     {
-        if (lost > 0 && unit.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.OnLifeLost(new(story, monster, lost, Time.GameTime));
+        if (lost > 0 && unit.IsPlayerRole()) BWar.Instance.BattlePlayerCtrl.OnLifeLost(new(story, monster, lost));
     }
 
     void Reflect(BUnitCtrl from, UnitData fromData, float blocked)

@@ -4,7 +4,7 @@ namespace Pip.Tests;
 
 public sealed class SkillBarTests : StrikeTest
 {
-    const int Frost = 60001, Spring = 60002;
+    const int Frost = 60001, Spring = 60002, Gust = 60009;
 
     public SkillBarTests()
     {
@@ -56,6 +56,17 @@ public sealed class SkillBarTests : StrikeTest
         With(Hero, (BattleAttrHp, 50));
         Game.Press(Load(Spring).Name).MoveTo(Screen.Size * .8f).Release().Advance(.2);
         Assert.Equal(70, Life(Hero));
+    }
+
+    [Fact]
+    public void A_skill_is_unused_until_one_of_its_kind_is_cast_and_a_gust_is_of_no_use_at_a_boss()
+    {
+        var button = Load(Frost);
+        Load(Frost);
+        Load(Gust);
+        Assert.Equal(Frost, Bar.FindUnused(atBoss: true)?.Code);
+        Game.Press(button.Name).MoveTo(OnScreen(Dummy())).Release();
+        Assert.Equal((Gust, null), (Bar.FindUnused(atBoss: false)?.Code, Bar.FindUnused(atBoss: true)?.Code));
     }
 
     [Fact]

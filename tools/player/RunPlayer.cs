@@ -123,7 +123,7 @@ public sealed class RunPlayer(HeadlessGame game)
     {
         PanelsSeen.Add(panel.Name);
         if (panel is PanelSkillSelectCtrl { ExchangeHintCtrl: { IsRunning: true } price }) PricesPaid.UnionWith(PricesNamedBy(price));
-        if (panel is PanelBattleSupplyCtrl) ItemsAdvised = ItemsNamedBy(panel.GetComponentInChildren<StageAdvice>()!);
+        if (panel is PanelBattleSupplyCtrl) ItemsAdvised = ItemsNamedBy(panel);
         TapFirst(Wishes(panel).OfType<Button>().Select(button => button.SceneObject));
     }
 
@@ -133,11 +133,12 @@ public sealed class RunPlayer(HeadlessGame game)
         join label in hint.GetComponentsInChildren<Label>() on price.LightDescriptionBelowNumber equals label.Text
         select price.Code;
 
-    static int[] ItemsNamedBy(StageAdvice advice)
+    // The crate says nothing until it has landed.
+    static int[] ItemsNamedBy(RunSubPanel crate)
     {
         List<int> chains = [];
         BackpackItemConfUtil.SinkAllLevel1BackpackItems(chains);
-        var text = advice.GetComponent<Label>()!.Text;
+        var text = crate.GetComponentInChildren<StageAdvice>()?.GetComponent<Label>()?.Text ?? "";
         return [.. chains.Where(item => text.Contains(LanguageTextManager.GetText(LanguageKeysConst.BackpackItemName(item))!))];
     }
 

@@ -29,10 +29,11 @@ sealed class RowTextCheck : TableCheck
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
         foreach (var stage in Each<BackpackStageConf>())
         {
-            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode));
+            Need(
+                Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode),
+                LanguageKeysConst.StageBossAdvice(stage.StageCode));
             if (stage.BossMonsterId != "")
                 Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(StringUtils.ToInt32(stage.BossMonsterId)));
-            Names(Field(stage.BossAdvisedItems), stage.BossAdvisedItems, LanguageKeysConst.StageBossAdvice(stage.StageCode));
         }
         foreach (var offer in Each<PayItemConf>())
             Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));
@@ -71,15 +72,6 @@ sealed class RowTextCheck : TableCheck
         foreach (var alike in named.GroupBy(row => chineseByKey[nameOf(row)]))
             foreach (var row in alike.Skip(1))
                 Field(row, nameOf(row), alike.Key).Complain($"row {alike.First().KeyText} is called {alike.Key}, too");
-    }
-
-    /// <summary>Who lost is told which of them he lacked, so the advice and its items must agree.</summary>
-    void Names(Cell cell, int[] items, string key)
-    {
-        Need(cell.Row<BackpackItemConf>(), key);
-        var advice = chineseByKey.GetValueOrDefault(key, "");
-        foreach (var name in items.Select(item => chineseByKey.GetValueOrDefault(LanguageKeysConst.BackpackItemName(item), "")))
-            cell.Holds(advice.Contains(name), $"{name} isn't named by the text {key}");
     }
 
     void Need(Cell cell, params IEnumerable<string> needed)

@@ -29,9 +29,6 @@ public sealed class BackpackStageConf : KeyAbleConf<int>
     /// <summary>First-level items that join the draws of this stage.</summary>
     public int[] NewDropItem = [];
 
-    /// <summary>First-level items that the advice against the boss names.</summary>
-    public int[] BossAdvisedItems = [];
-
     /// <summary>The item that a win unlocks, if any.</summary>
     public string PassDropItem = "";
 

@@ -86,6 +86,18 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
     }
 
     [Fact]
+    public void It_sees_the_button_stay_down_until_that_would_sell_again()
+    {
+        Open("Dish1/ButtonGet");
+        var face = Game.Find<Button>("Dish1/ButtonGet").TargetImage!;
+        var atRest = face.Sprite;
+        Game.Tap("Dish1/ButtonGet");
+        for (var end = Time.SeenTime + .8; Time.SeenTime < end; Game.Step()) Assert.NotEqual(atRest, face.Sprite);
+        Game.Advance(.2);
+        Assert.Equal((atRest, true), (face.Sprite, Pointer.WouldCount(Pointer.Position)));
+    }
+
+    [Fact]
     public void On_its_way_to_the_next_chest_it_leaves_open_what_the_first_has_brought()
     {
         MockDb.getPlayerBackpackData().onPlayerPassStage(2, 5);

@@ -105,7 +105,7 @@ public sealed partial class OnlineSessionTests : OnlineTest
         Server.NextBreak = LinkBreak.BeforeTheAnswer;
         Game.Tap("UIShopNoAdsPackage/ButtonBuy");
         Await(() => Logins == 3);
-        if (Game.CanTap("UIShopNoAdsPackage/ButtonBuy")) Game.Tap("UIShopNoAdsPackage/ButtonBuy");
+        if (Game.CanTap("UIShopNoAdsPackage/ButtonBuy")) Game.TapAt(Game.PlaceOf("UIShopNoAdsPackage/ButtonBuy"));
         Await(() => !Game.IsShown<UIShopNoAdsPackage>());
         Assert.Equal(1, Count<ProtoBuyShopPayItemReq>());
         Assert.False(Game.CloseWindowsAtHome().IsShown("ButtonNoAds"));

@@ -35,7 +35,7 @@ public sealed class PieceTests : IDisposable
         motion.SceneObject.SetActive(false);
         game.Release();
         motion.SceneObject.SetActive(true);
-        game.Step();
+        game.Advance(.6);
         Assert.Equal(resting, Look());
     }
 

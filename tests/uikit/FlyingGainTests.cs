@@ -60,10 +60,10 @@ public sealed class FlyingGainTests : ScreenKitTest
     [Fact]
     public void Numbers_keep_clear_of_each_other_from_the_start_and_of_the_top_of_the_screen()
     {
-        foreach (var height in (float[])[0, .2f, 8]) Layer.ShowResGotNumFlyEffect(12, new Vector3(0, height, 0), 0, 0, 300);
+        foreach (var height in (float[])[0, .2f, 8, 8]) Layer.ShowResGotNumFlyEffect(12, new Vector3(0, height, 0), 0, 0, 300);
         var early = Heights(Game.Step());
         Assert.Equal(108, early[1] - early[0]);
-        Assert.Equal([300, 408, 860], Heights(Game.Advance(1)));
+        Assert.Equal([300, 408, 860, 752], Heights(Game.Advance(1)));
 
         static List<float> Heights(HeadlessGame game) =>
             game.FindAll("Numbers/TextNum").ConvertAll(number => MathF.Round(number.Transform.Position.Y * 100));

@@ -33,11 +33,13 @@ public sealed class AnimationUIFlyResGotNumCtrl : Component
         if (delay > 0) yield return new WaitForSeconds(delay);
         TextNum.Text = $"{amount}";
         UiUtil.LoadImageSprite(ImageIcon.Transform, ImageIcon, UiUtil.IconPathOf(ItemCategoryConf.Item, itemId));
-        var top = Transform.Position.Y + rise * FlightSpace.Unit;
-        var line = FreeLineFrom(top);
+        var highest = UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop;
+        var top = Math.Min(Transform.Position.Y + rise * FlightSpace.Unit, highest);
+        var line = FreeLineFrom(top, LineHeight);
+        if (line > highest) line = FreeLineFrom(top, -LineHeight);
         Transform.Position += Vector3.UnitY * (line - top);
-        goal = Math.Min(line, UIManager.Instance.camera.ScreenToWorldPoint(Screen.Size).Y - RoomAtTop);
-        yield return Transform.TweenPositionY(goal.Value, moveYTime).Eased(Ease.OutBack);
+        goal = line;
+        yield return Transform.TweenPositionY(line, moveYTime).Eased(Ease.OutBack);
         TextNum.Color = ColorDisappear with { A = 1 };
         ImageIcon.TweenAlpha(0, fadeTime);
         yield return TextNum.TweenAlpha(0, fadeTime);
@@ -45,11 +47,11 @@ public sealed class AnimationUIFlyResGotNumCtrl : Component
     }
 
     // The amounts of one reward set out together, and 10 beside 1 would read as 101.
-    float FreeLineFrom(float height)
+    float FreeLineFrom(float height, float step)
     {
         var others = Transform.Parent!.GetComponentsInChildren<AnimationUIFlyResGotNumCtrl>();
-        foreach (var taken in others.Select(other => other.goal).OfType<float>().Order())
-            if (Math.Abs(taken - height) < LineHeight) height = taken + LineHeight;
+        foreach (var taken in others.Select(other => other.goal).OfType<float>().OrderBy(line => line * step))
+            if (Math.Abs(taken - height) < LineHeight) height = taken + step;
         return height;
     }
 }

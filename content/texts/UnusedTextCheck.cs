@@ -6,30 +6,28 @@ using Zolm.Logic;
 
 namespace Pip.Content;
 
-/// <summary>A text that nothing shows is forgotten, or another stands where it belongs.</summary>
+/// <summary>
+/// A text that nothing shows is forgotten, or another stands where it belongs. Seen only in a build without what is unused, which shows
+/// texts of its own.
+/// </summary>
 sealed partial class UnusedTextCheck : ContentCheck
 {
-    /// <summary>The host shows the first; it is built after this check. Nothing here needs the others, but somebody else may.</summary>
-    static readonly string[] Offered =
-    [
-        "ui_text_game_title",
-        "ui_text_content_add", "ui_text_failed_load_reward_video", "ui_text_hint_purchase_restore_failure", "ui_text_hint_system_error",
-        "ui_text_no_thanks", "ui_text_title_hint", "ui_text_today_already_signed",
-    ];
+    /// <summary>Shown by the host, which is built after this check.</summary>
+    const string GameTitle = "ui_text_game_title";
 
     public override bool IsOfForm => true;
 
-    public override IEnumerable<string> FindFaults(AssetSet assets)
+    public override IEnumerable<string> FindFaults(AssetSet assets) => ContentFolder.HasUnused ? [] : FaultsIn(assets);
+
+    internal static IEnumerable<string> FaultsIn(AssetSet assets)
     {
-        // Without the templates of what is unused, their texts would seem forgotten.
-        if (Subclasses.Of<TemplateMaker>().Count == 0) return [];
         var named = assets.All.Where(asset => Path.GetExtension(asset.Path) is "" or ".json").Select(asset => assets.Text(asset.Path))
-            .Concat(Literals()).SelectMany(text => Word().Matches(text)).Select(word => word.Value).Concat(Offered).ToHashSet();
+            .Concat(Literals()).SelectMany(text => Word().Matches(text)).Select(word => word.Value).Append(GameTitle).ToHashSet();
 
         // All other keys are formed from rows, as the last part can be here.
         return TextMaker.ChineseIn(assets).Keys
             .Where(key => key.StartsWith("ui_text_") && !named.Contains(key) && !named.Contains(key[..(key.LastIndexOf('_') + 1)]))
-            .Select(key => $"texts: {key} is shown by nothing: delete it, or find what stands in its place");
+            .Select(key => $"texts: {key} is shown by nothing: find what took its place, delete it, or move it to unused/");
     }
 
     static IEnumerable<string> Literals()

@@ -24,9 +24,7 @@ public sealed class StageAdviceTests : IDisposable
     {
         Begin(locale);
         ShowSupply(day: 1);
-        var pebbler = new Words(LanguageKeysConst.HeroName(2052)).Text;
-        AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, key =>
-            new(LanguageKeysConst.ui_text_stage_beware, new Words(key).Text, 7, pebbler));
+        AssertEachStages(LanguageKeysConst.StageAdvice, Game.Run.BattleSupplyCtrl, BewarePebblers);
 
         // He takes 100 of 400 life at a blow, leaves poison, feels six tenths of each hit, and dodges one in ten of so good a shot.
         var boss = HeroConfTable.Instance.Dict[StringUtils.ToInt32(StageRow.BossMonsterId)];
@@ -41,6 +39,15 @@ public sealed class StageAdviceTests : IDisposable
         var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 46).Text;
         AssertEachStages(LanguageKeysConst.StageBossAdvice, Game.Run.BattleSupplyCtrl, key =>
             new(LanguageKeysConst.ui_text_boss_strikes, new Words(key).Text, 1.5f, 25, poison, shrug));
+    }
+
+    [Fact]
+    public void Where_no_boss_waits_the_last_supplies_come_with_the_advice_for_the_way()
+    {
+        Begin(LanguageTextManager.LOCALE_EN);
+        StageRow.BossMonsterId = "";
+        ShowSupply(day: StageRow.Rounds - 1);
+        AssertFits(BewarePebblers(LanguageKeysConst.StageAdvice(Stage)), Game.Run.BattleSupplyCtrl);
     }
 
     [Theory]
@@ -114,6 +121,9 @@ public sealed class StageAdviceTests : IDisposable
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
         Assert.Equal($"{story}\n8 cells of your pack were empty. Fill them next time!", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
     }
+
+    static Words BewarePebblers(string advice) =>
+        new(LanguageKeysConst.ui_text_stage_beware, new Words(advice).Text, 7, new Words(LanguageKeysConst.HeroName(2052)).Text);
 
     /// <summary>What felled him comes before the advice.</summary>
     static Words After(Downfall fall, Words advice) => new(fall.Key, [.. fall.Arguments, advice.Text]);

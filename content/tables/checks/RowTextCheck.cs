@@ -29,11 +29,10 @@ sealed class RowTextCheck : TableCheck
             Need(Field(step.UnlockOpenAttrs), step.UnlockOpenAttrs.Select(LanguageKeysConst.AttributeName));
         foreach (var stage in Each<BackpackStageConf>())
         {
-            Need(
-                Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode),
-                LanguageKeysConst.StageBossAdvice(stage.StageCode));
-            if (stage.BossMonsterId != "")
-                Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(StringUtils.ToInt32(stage.BossMonsterId)));
+            Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode));
+            if (stage.BossMonsterId == "") continue;
+            var boss = StringUtils.ToInt32(stage.BossMonsterId);
+            Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(boss), LanguageKeysConst.StageBossAdvice(stage.StageCode));
         }
         foreach (var offer in Each<PayItemConf>())
             Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));

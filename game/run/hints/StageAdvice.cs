@@ -17,7 +17,7 @@ public sealed class StageAdvice : Component
     protected override void OnEnable()
     {
         var (stage, run) = (BackpackDataService.GetCurrentStageConf(), BWar.Instance.BattleRoundHome!);
-        var isAtBoss = run.GetCurrentRound() >= BossFrom * stage.Rounds;
+        var isAtBoss = stage.BossMonsterId != "" && run.GetCurrentRound() >= BossFrom * stage.Rounds;
         var words = isAtBoss ? LanguageKeysConst.StageBossAdvice(stage.StageCode) : LanguageKeysConst.StageAdvice(stage.StageCode);
         var player = BWar.Instance.BattlePlayerCtrl;
         var fall = PayOfDefeat != null && player.UnitCtrl.IsDeath() ? player.Downfall : null;

@@ -10,15 +10,14 @@ sealed class BossForecast
     const int LeastShruggedOff = 5;
 
     readonly HeroConf row;
-    readonly UnitData boss = new();
+    readonly UnitData boss;
     readonly UnitData hero = new();
     readonly List<BackpackItemConf> weapons;
 
     public BossForecast(UIBackPackBattleRoundHome run, BackpackStageConf stage)
     {
         row = HeroConfTable.Instance.Dict[StringUtils.ToInt32(stage.BossMonsterId)];
-        BWar.SinkHeroBaseAttrs(boss, row.Code).AddAttrVal(BWar.Instance.EnemyInitUnitData);
-        MonsterStats.Apply(boss, row, boss: true, BattlePlan.Of(stage, stage.Rounds));
+        boss = MonsterStats.Foresee(row, boss: true, BattlePlan.Of(stage, stage.Rounds));
         run.SinkAllBattleTotalAttrsData(hero);
         weapons = [.. run.BuJuCtrl.Items.In(ItemPlace.Board).Select(item => item.Row!).Where(item => item.DamageVal > 0)];
     }

@@ -20,8 +20,7 @@ static class StrongestKind
 
     static float LifeOf(int monster, MonsterGenContext plan)
     {
-        var data = BaseAttributes.Fill(new(), monster);
-        MonsterStats.Apply(data, HeroConfTable.Instance.Dict[monster], boss: false, plan);
+        var data = MonsterStats.Foresee(HeroConfTable.Instance.Dict[monster], boss: false, plan);
         return data.GetHp() + data.GetShield();
     }
 }

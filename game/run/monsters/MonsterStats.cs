@@ -5,6 +5,15 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>Gives a monster the numbers of its level, and a boss those of its stage. A 0 keeps what its own row says.</summary>
 static class MonsterStats
 {
+    /// <summary>What one that the day sends will have, with all that the run does to its monsters.</summary>
+    public static UnitData Foresee(HeroConf monster, bool boss, MonsterGenContext day)
+    {
+        var data = BWar.SinkHeroBaseAttrs(new(), monster.Code);
+        data.AddAttrVal(BWar.Instance.EnemyInitUnitData);
+        Apply(data, monster, boss, day);
+        return data;
+    }
+
     public static void Apply(UnitData data, HeroConf monster, bool boss, MonsterGenContext day)
     {
         if (boss)

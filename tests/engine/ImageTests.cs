@@ -137,11 +137,13 @@ public sealed class ImageTests : DrawingTest
         Assert.Equal((Nothing, 0), (ColorsAt((150, 900))[0], Canvas.ChildCount));
     }
 
-    [Fact]
-    public void No_gap_opens_between_slices_that_meet_in_the_middle_of_a_pixel()
+    [Theory]
+    [InlineData("#ffffff")]
+    [InlineData("#ffe0c0")] // goes out as triangles
+    public void No_gap_opens_between_slices_that_meet_in_the_middle_of_a_pixel(string tint)
     {
         Screen.FitInto(new Vector2(450, 800));
-        var image = ImageOf(Picture(90, (_, _) => SKColors.White, border: 30), """Size="200" """);
+        var image = ImageOf(Picture(90, (_, _) => SKColors.White, border: 30), $"""Size="200" Color="{tint}" """);
         for (var y = -796; y <= 800; y += 36)
         {
             image.Transform.AnchoredPosition = new Vector2(0, y);

@@ -198,6 +198,10 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         texture.LetPixelsGo();
     }
 
+    /// <summary>Or two slices that meet in the middle of a pixel could each leave it to the other.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    static Vector2 WithoutNoise(Vector2 corner) => Vector2.Round(corner * 64) / 64;
+
     /// <summary>Pixels to a unit, rounded so that the noise of a moving or turning matrix doesn't count as a change.</summary>
     static float ScaleOf(in Matrix3x2 matrix) => MathF.Round(Math.Max(matrix.X.Length(), matrix.Y.Length()), 4);
 
@@ -220,10 +224,10 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         }
 
         batch.Begin(ShaderOf(texture, shrink), material);
-        batch.AddCorner(quad.Origin, lowerLeft, color);
-        batch.AddCorner(quad.Origin + quad.Across, lowerLeft + new Vector2(pixels.Width, 0), color);
-        batch.AddCorner(quad.Origin + quad.Across + quad.Up, lowerLeft + new Vector2(pixels.Width, -pixels.Height), color);
-        batch.AddCorner(quad.Origin + quad.Up, lowerLeft + new Vector2(0, -pixels.Height), color);
+        batch.AddCorner(WithoutNoise(quad.Origin), lowerLeft, color);
+        batch.AddCorner(WithoutNoise(quad.Origin + quad.Across), lowerLeft + new Vector2(pixels.Width, 0), color);
+        batch.AddCorner(WithoutNoise(quad.Origin + quad.Across + quad.Up), lowerLeft + new Vector2(pixels.Width, -pixels.Height), color);
+        batch.AddCorner(WithoutNoise(quad.Origin + quad.Up), lowerLeft + new Vector2(0, -pixels.Height), color);
     }
 
     // On the processor, Skia fills a rectangle three times as fast as two triangles.
@@ -234,9 +238,6 @@ public sealed class SkiaPainter(GRContext? context = null) : IPainter, IDisposab
         var toCopy = copy == null ? default : Matrix3x2.CreateScale(new Vector2(copy.Width, copy.Height) / texture!.Size);
         var target = Rect.Between(WithoutNoise(quad.Origin + quad.Up), WithoutNoise(quad.Origin + quad.Across));
         batch.DrawRect(copy, fromUpperLeft.Transformed(toCopy), target, color, material);
-
-        // Or two slices that meet in the middle of a pixel could each leave it to the other.
-        static Vector2 WithoutNoise(Vector2 corner) => Vector2.Round(corner * 64) / 64;
     }
 
     void AddCut(Texture? texture, float shrink, Rect pixels, in Quad quad, Color tint, Material material) => AddCut(texture, shrink,

@@ -16,7 +16,7 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
 
     public static TheoryData<string, LostLife[], LastStand, string, int, string?> Falls => new()
     {
-        { "two swarms", [.. Swarm(Jelly, 19), .. Swarm(Bat, 22)], Nothing, ui_text_felled_by_blow, 220, ui_text_lost_to_small_blows },
+        { "two swarms", [.. Swarm(Jelly, 19), .. Swarm(Bat, 22)], Nothing, ui_text_felled_by_blow, 220, ui_text_lost_to_many_blows },
         { "one hard blow", [.. Swarm(Jelly, 3), Blow(Bat, 370)], Nothing, ui_text_felled_by_blow, 370, null },
         { "fire, in small bits", [.. Enumerable.Repeat(Fire, 40), Blow(Jelly, 9)], Nothing, ui_text_felled_by_fire, 480, null },
         { "a boss and his fire", [Blow(Boss, 256), Fire, Fire], ToBoss, ui_text_felled_by_blow, 256, ui_text_lost_to_boss },

@@ -98,7 +98,7 @@ public sealed class StageAdviceTests : IDisposable
             new(LanguageKeysConst.ui_text_lost_with_little_life, 1999, 9999), new(LanguageKeysConst.ui_text_lost_with_spell, spell),
             new(LanguageKeysConst.ui_text_lost_with_notes, 999), new(LanguageKeysConst.ui_text_lost_with_room, 20),
             new(LanguageKeysConst.ui_text_lost_to_boss, 99), new(LanguageKeysConst.ui_text_lost_to_boss_of_many_lives),
-            new(LanguageKeysConst.ui_text_lost_to_small_blows),
+            new(LanguageKeysConst.ui_text_lost_to_many_blows),
         })
         {
             Game.Field.BattlePlayerCtrl.Downfall = fall with { Advice = (advice.Key, advice.Arguments) };

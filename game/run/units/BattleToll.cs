@@ -48,7 +48,7 @@ public sealed class BattleToll(float lifeAtFirst)
 
         // Defence does nothing against fire and poison.
         var blows = losses.Where(loss => loss.Story is ui_text_felled_by_blow or ui_text_felled_by_shot);
-        return blows.Sum(blow => Math.Min(blow.Life, SomeDefence)) >= MuchKept * Sum(losses) ? (ui_text_lost_to_small_blows, []) : null;
+        return blows.Sum(blow => Math.Min(blow.Life, SomeDefence)) >= MuchKept * Sum(losses) ? (ui_text_lost_to_many_blows, []) : null;
     }
 
     static float Sum(IEnumerable<LostLife> losses) => losses.Sum(loss => loss.Life);

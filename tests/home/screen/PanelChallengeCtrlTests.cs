@@ -131,10 +131,10 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     public void Offers_come_with_their_stage_and_go_for_good_when_bought()
     {
         Game.PutOnSale(PayItemConf.ProPackage);
-        Assert.Equal(["Starter", "No TV"], Offers());
+        Assert.Equal(["Starter", "Skip TV"], Offers());
         Reach(4);
         ComeHome(quietly: true);
-        Assert.Equal(["Starter", "Pro pack", "-50%", "Meteor", "Thunder", "No TV"], Offers());
+        Assert.Equal(["Starter", "Pro pack", "-50%", "Meteor", "Thunder", "Skip TV"], Offers());
         Assert.Equal("x1.00", Game.TextOf("TextCapsBonus"));
 
         Buy(PayItemConf.ProPackage);

@@ -44,7 +44,7 @@ sealed class PointerRouter
         isHoverStale = isOnSurface = true;
         if (!IsHeld || delta == default) return;
 
-        if (!hasPassedThreshold && !AreClose(to, pressPosition)) BeginDrag();
+        if (!hasPassedThreshold && Vector2.Distance(to, pressPosition) > DragThreshold * Screen.PixelsPerCanvasUnit) BeginDrag();
         dragged.Send(Event(delta), static (handler, pointer) => handler.OnDrag(pointer));
     }
 
@@ -89,7 +89,8 @@ sealed class PointerRouter
     /// </summary>
     public void RefreshHover()
     {
-        isHoverStale |= Clicks.Watch();
+        Clicks.Watch();
+        isHoverStale |= !Clicks.IsOver;
         if (!isHoverStale && hovered.IsEmpty) return;
         isHoverStale = false;
         var over = isOnSurface && !IsDragging ? Receivers<IHoverHandler>.Nearest(HitTest.At(Position).Target) : null;
@@ -99,9 +100,6 @@ sealed class PointerRouter
         hovered.Take(over);
         hovered.Send(0, static (handler, _) => handler.OnPointerEnter());
     }
-
-    /// <summary>Whether a finger that goes from one point to the other hasn't left its place.</summary>
-    public static bool AreClose(Vector2 one, Vector2 other) => Vector2.Distance(one, other) <= DragThreshold * Screen.PixelsPerCanvasUnit;
 
     void BeginDrag()
     {
@@ -119,7 +117,7 @@ sealed class PointerRouter
         var isDragging = IsDragging;
         EndPress(mayClick: !isLost && !isDragging && !IsPressSpent && IsStillOnControl(), isLost);
 
-        if (!isDragging) Clicks.Touch(Position);
+        Clicks.Touch(isDragging ? null : Position);
     }
 
     // A finger that stayed where it was has tapped, even if the control has shrunk, moved or been covered since.

@@ -135,7 +135,7 @@ public sealed class InputTests : ScreenTest
 
         // What answers a click is awaited, and sooner seen.
         UiUtil.Restart(Game.Find("Window"));
-        Game.Advance(.4).TapAt(Point(60, 0)).Advance(.1).TapAt(Point(60, 0));
+        Game.Advance(.4).TapAt(Point(95, 0)).Advance(.1).TapAt(Point(95, 0));
         Assert.Equal(["Go", "Go"], clicks);
 
         // More has come into view around it.

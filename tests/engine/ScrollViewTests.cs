@@ -9,13 +9,14 @@ public sealed class ScrollViewTests : ScreenTest
         var clicks = Clicks();
         Assert.False(Game.CanTap("Row5"));
 
+        var place = Game.PlaceOf("Row2");
         Game.Press("Row2").MoveTo(Point(0, 200));
         Assert.False(Game.Find<Button>("Row2").IsPressed);
-        Game.Advance(.5).Release().Advance(1);
+        Game.Advance(.5).Release().Advance(.1);
         Assert.Equal(.6, list.VerticalPosition, .01);
 
-        Game.Tap("Row5");
-        Assert.Equal(["Row5"], clicks);
+        Game.TapAt(place).Tap("Row5");
+        Assert.Equal(["Row4", "Row5"], clicks);
     }
 
     [Fact]

@@ -151,8 +151,11 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
         }
     }
 
+    // Between two clicks the hand trembles.
     void ClickOn(Vector2 place, int milliseconds, double seconds)
     {
-        for (var end = Time.SeenTime + seconds; Time.SeenTime < end;) Game.TapAt(place).Step(milliseconds * 60 / 1000 - 2);
+        var tremble = new Vector2(30, 0) * Screen.PixelsPerCanvasUnit;
+        for (var end = Time.SeenTime + seconds; Time.SeenTime < end; tremble = -tremble)
+            Game.TapAt(place + tremble).Step(milliseconds * 60 / 1000 - 2);
     }
 }

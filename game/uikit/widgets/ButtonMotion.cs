@@ -1,9 +1,9 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>
-/// How a button answers the pointer: it lights up under it, its lip goes in, and it springs back once it would hear the next click.
-/// It moves only its face, so the button itself is free for other motions, and it runs on real time, so it answers while the game
-/// stands still.
+/// How a button answers the pointer: it lights up under it, its lip goes in, and it springs back once it would hear the next click. One
+/// that has just come under the pointer lights up once it hears. It moves only its face, so the button itself is free for other motions,
+/// and it runs on real time, so it answers while the game stands still.
 /// </summary>
 public sealed class ButtonMotion : Component
 {
@@ -41,9 +41,10 @@ public sealed class ButtonMotion : Component
 
     protected override void OnUpdate()
     {
-        SetDown(Button.IsPressed || Button.IsDeaf);
+        var isDeaf = Button.IsDeaf;
+        SetDown(Button.IsPressed || (isDeaf && (isDown || Pointer.IsHeld)));
         sinceChange += Time.RealDeltaTime;
-        Highlight?.SetActive(Button.IsHovered && !isDown);
+        Highlight?.SetActive(Button.IsHovered && !isDown && !isDeaf);
         Face.Transform.LocalScale = new Vector3(new Vector2(CurrentScale()), 1);
     }
 

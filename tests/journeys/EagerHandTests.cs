@@ -113,16 +113,22 @@ public sealed class EagerHandTests
     [Fact]
     public void Who_taps_one_thing_after_the_other_or_one_once_a_second_is_always_heard()
     {
-        using var game = HeadlessGame.AtHome().ReachStage(8).CloseWindowsAtHome().Advance(1);
+        using var game = HeadlessGame.AtHome();
+        Assert.True(game.Advance(.5).CanTapNow(game.Find("pveButton")));
+        game.ReachStage(8).CloseWindowsAtHome().Advance(1);
         foreach (var tab in new[] { "Shop", "Hero", "Train", "Home" }) TapAtOnce($"ButtonMenu{tab}", secondsLater: .1);
         foreach (var button in new[] { "ButtonSetting", "ButtonProfile", "ButtonZuFu", "ButtonTuJian", "ButtonJourney" })
         {
             TapAtOnce(button, secondsLater: .3);
-            TapAtOnce("ButtonClose", secondsLater: .3);
+            TapAtOnce("ButtonClose", secondsLater: .55);
+            HearsNextTap();
             TapAtOnce(button, secondsLater: .97);
-            Assert.True(Pointer.WouldCount(Pointer.Position), $"{HitTest.At(Pointer.Position).Control?.SceneObject.Path} is deaf.");
+            HearsNextTap();
             game.CloseWindowsAtHome().Advance(1);
         }
+
+        void HearsNextTap() =>
+            Assert.True(Pointer.WouldCount(Pointer.Position), $"{HitTest.At(Pointer.Position).Control?.SceneObject.Path} is deaf.");
 
         void TapAtOnce(string path, double secondsLater)
         {

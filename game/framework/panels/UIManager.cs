@@ -124,7 +124,10 @@ public sealed partial class UIManager : ComponentBase
         record.State = UIAssetState.ReadyToUse;
         record.AssetLoader = loader;
         record.UISceneObjectInstance?.SetActive(autoVisible);
-        if (!isAsked) record.UISceneObjectInstance?.AddComponent<MustBeSeen>().ComeAnew(isSurprise: true);
+
+        // A screen that the player has waited for has a mark of its own.
+        if (!isAsked && record.UISceneObjectInstance is { } panel && panel.GetComponent<MustBeSeen>() == null)
+            panel.AddComponent<MustBeSeen>().ComeAnew(isSurprise: true);
     }
 
     bool Instantiate(UIAsset record, SceneObject? template)

@@ -73,10 +73,10 @@ public sealed partial class OnlineSessionTests : OnlineTest
         Assert.Equal(panelsAtHome, Panels);
     }
 
-    [Theory, InlineData("flag"), InlineData("search"), InlineData("intro"), InlineData("pause")]
+    [Theory, InlineData("giving up"), InlineData("search"), InlineData("intro"), InlineData("pause")]
     public void A_server_that_is_away_for_minutes_costs_no_run(string moment)
     {
-        if (moment == "flag") StartRun().Advance(1).Tap("ButtonGiveup");
+        if (moment == "giving up") StartRun().Advance(1).Tap("ButtonGiveup");
         else if (moment == "search") Search();
         else BeginReplay(SampleFight.Push(), untilIntro: moment == "intro");
         if (moment == "pause") Game.Tap("ButtonPause");

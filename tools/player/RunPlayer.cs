@@ -68,7 +68,7 @@ public sealed class RunPlayer(HeadlessGame game)
         return outcome;
     }
 
-    /// <summary>Takes the shortest way out of the run: the white flag, or the prizes if it is over.</summary>
+    /// <summary>Takes the shortest way out of the run: giving up, or the prizes if it is over.</summary>
     public HeadlessGame GiveUp()
     {
         isLeaving = true;

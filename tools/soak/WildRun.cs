@@ -21,7 +21,7 @@ public sealed class WildRun
     static bool IsUnderWay => BWar.Instance.BattleRoundHome != null;
 
     /// <summary>Starts a run and plays until it has ended somehow, and the player is at home.</summary>
-    /// <param name="canGiveUp">Without the white flag, the monkey gets far.</param>
+    /// <param name="canGiveUp">Without the way out, the monkey gets far.</param>
     public void Play(int stage, bool canGiveUp)
     {
         game.StartRun(stage, withEvents: true).Log.Forget();

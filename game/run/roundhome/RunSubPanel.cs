@@ -45,7 +45,7 @@ public abstract class RunSubPanel : ComponentBase
     protected void ComeAnew() => GetComponent<MustBeSeen>()!.ComeAnew();
 
     /// <summary>To be asked in each frame about a button that can end the run: once it has been covered, it has to be seen again.</summary>
-    /// <remarks>A window can still come over an open panel, such as the pause, whose flag was being pressed.</remarks>
+    /// <remarks>A window can still come over an open panel, such as the pause, whose button was being pressed.</remarks>
     protected static bool IsInReach(Button button)
     {
         var isInReach = HitTest.At(Camera.Main!.WorldToScreenPoint(button.Transform.Position)).Control == button.Transform;

@@ -3,8 +3,6 @@ namespace ScriptsGame.Util;
 /// <summary>What an item sells for, and the money that flies from the board to the bar.</summary>
 sealed class Takings(PanelBackPackBuJuCtrl panel)
 {
-    const int NotesIconId = 12;
-    const int CoinsIconId = 1;
     const int MostIconsOfGain = 10;
     const int MostIconsOfSale = 3;
     const int IconScatter = 200;
@@ -25,9 +23,11 @@ sealed class Takings(PanelBackPackBuJuCtrl panel)
             notes, place with { X = NumbersX }, .4f, 0, 300, ItemConf.BattleZhiBi);
     }
 
-    public void ShowNotes(int count, Vector3 from) => Fly(panel.CoinGotFlySprite, NotesIconId, count, from, panel.CoinGotFlyToTransform);
+    public void ShowNotes(int count, Vector3 from) =>
+        Fly(panel.CoinGotFlySprite, ItemConf.BattleZhiBi, count, from, panel.CoinGotFlyToTransform);
 
-    public void ShowCoins(int count, Vector3 from) => Fly(panel.CapsGotFlySprite, CoinsIconId, count, from, panel.CapsGotFlyToTransform);
+    public void ShowCoins(int count, Vector3 from) =>
+        Fly(panel.CapsGotFlySprite, ItemConf.Coin, count, from, panel.CapsGotFlyToTransform);
 
     static void Fly(Sprite? icon, int iconId, int count, Vector3 from, Transform? to)
     {

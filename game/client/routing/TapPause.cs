@@ -3,8 +3,8 @@ using Zolm.Logic.Ui.MockServer;
 namespace Velk.Net;
 
 /// <summary>
-/// Lets one tap through and none for a while after it, so that a double tap buys once. It lasts as long as the disk holds answers up, or
-/// a remote server owes the reply that is named.
+/// Lets one tap through, and none until it is answered: for a while, and for as long as the disk holds answers up or a remote server owes
+/// the reply that is named.
 /// </summary>
 public sealed class TapPause(float seconds, Type reply)
 {

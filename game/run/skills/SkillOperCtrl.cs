@@ -16,11 +16,10 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     public SceneObject readyHintBorderGo = null!;
     public Button ButtonIcon = null!;
 
-    SkillConf? skill;
     ProfileSkillDescCtrl? description;
     float cooledSeconds;
 
-    public SkillConf? Skill => skill;
+    public SkillConf? Skill { get; private set; }
 
     public bool WasCast { get; private set; }
 
@@ -31,8 +30,8 @@ public sealed class SkillOperCtrl : Component, IDragHandler
 
     public void LoadSkill(SkillConf skillConf, ProfileSkillDescCtrl? descCtrl)
     {
-        (skill, description, cooledSeconds) = (skillConf, descCtrl, 0);
-        UiUtil.LoadImageSpriteAsOriginalSize(ImageIcon.Transform, ImageIcon, skill.IconPath, useOriginalSize: false);
+        (Skill, description, cooledSeconds) = (skillConf, descCtrl, 0);
+        UiUtil.LoadImageSpriteAsOriginalSize(ImageIcon.Transform, ImageIcon, Skill.IconPath, useOriginalSize: false);
         readyHintBorderGo.SetActive(false);
     }
 
@@ -40,7 +39,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     public void SetCdReadyState(bool cdReady)
     {
         cooledSeconds = 0;
-        readyHintBorderGo.SetActive(cdReady || skill is not { CooldownTimeSecond: > 0 });
+        readyHintBorderGo.SetActive(cdReady || Skill is not { CooldownTimeSecond: > 0 });
         ShowCover(false);
     }
 
@@ -50,7 +49,7 @@ public sealed class SkillOperCtrl : Component, IDragHandler
 
     public void OnSpriteDrag()
     {
-        if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, skill!);
+        if (CanCast) SkillOperHintDragFromToCtrl.Instance.ShowHint(Transform, Pointer.Position, Skill!);
     }
 
     /// <summary>Casts where the pointer is, unless that is back on the bar or beyond the screen.</summary>
@@ -58,14 +57,14 @@ public sealed class SkillOperCtrl : Component, IDragHandler
     {
         // In any case: the hero may have fallen during the drag.
         SkillOperHintDragFromToCtrl.Instance.HideHint();
-        if (skill == null || !CanCast || Camera.Main!.RectContains(Row.Transform, Pointer.Position)) return;
+        if (Skill == null || !CanCast || Camera.Main!.RectContains(Row.Transform, Pointer.Position)) return;
         if (!new Rect(default, Screen.Size).Contains(Pointer.Position)) return;
 
-        var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, skill);
+        var (from, to) = SkillOperHintDragFromToCtrl.WayOf(Transform, Pointer.Position, Skill);
         WasCast = true;
         SetCdReadyState(false);
-        if (skill.CooldownTimeSecond <= 0) SceneObject.Destroy();
-        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(BWar.Instance.BattlePlayerCtrl.UnitCtrl, skill.Code, to, from);
+        if (Skill.CooldownTimeSecond <= 0) SceneObject.Destroy();
+        BWar.Instance.SkillEffectManagerCtrl.CasterSkill(BWar.Instance.BattlePlayerCtrl.UnitCtrl, Skill.Code, to, from);
     }
 
     // A drag along a bar that has more buttons than it shows is left to the bar. The skill may get ready on the way.
@@ -87,14 +86,14 @@ public sealed class SkillOperCtrl : Component, IDragHandler
 
     protected override void OnWake() => ButtonIcon.OnTap(() => Timer.Instance.AddTimerTask(DescriptionDelaySeconds, () =>
     {
-        if (this != null && skill != null) description.OrNull()?.ShowHintInfo(skill.LocalDescription);
+        if (this != null && Skill != null) description.OrNull()?.ShowHintInfo(Skill.LocalDescription);
     }));
 
     protected override void OnUpdate()
     {
-        if (skill == null || IsReady || !IsWorking()) return;
+        if (Skill == null || IsReady || !IsWorking()) return;
         cooledSeconds += Time.DeltaTime;
-        var total = skill.CooldownTimeSecond > 0 ? skill.CooldownTimeSecond : 1;
+        var total = Skill.CooldownTimeSecond > 0 ? Skill.CooldownTimeSecond : 1;
         if (cooledSeconds >= total)
         {
             SetCdReadyState(true);

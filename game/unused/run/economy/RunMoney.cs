@@ -2,13 +2,11 @@ namespace Zolm.Logic.Ui;
 
 public sealed partial class RunMoney
 {
-    const int NotesIconItem = 12;
-
     /// <summary>Only the picture of a gain: nothing is added.</summary>
     public void ShowFlight(int notes)
     {
         var from = home.resShangRenPosGo.Transform.Position;
-        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, NotesIconItem, notes, from, home.resCoinPosGo.Transform.Position, 150);
+        UiUtil.ShowIconFlyEffect(Board.CoinGotFlySprite, ItemConf.BattleZhiBi, notes, from, home.resCoinPosGo.Transform.Position, 150);
         ShowGain(notes, from, ItemConf.BattleZhiBi);
     }
 }

@@ -60,8 +60,9 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
     [Fact]
     public void A_chest_that_is_not_earned_shows_what_is_in_it()
     {
-        Game.Tap(Chests[0]).WaitFor<UIRewardPreview>();
-        UIManager.CloseUI<UIRewardPreview>();
+        Game.Tap(Chests[1]).WaitFor<UIRewardPreview>();
+        Game.Advance(.5).TapAt(Game.PlaceOf("UIRewardPreview/ButtonClose")).Step();
+        Assert.False(Game.IsShown<UIRewardPreview>());
         ConstConfTable.Instance.Dict[ConstConf.PVEBigPassRewardRoundLimit].IntValue = 8;
         ConstConfTable.Instance.Dict[ConstConf.PVEPerfectPassRewardRoundLimit].IntValue = 7;
         Win(rounds: 8);

@@ -6,7 +6,7 @@ namespace Pip.Tests;
 /// <summary>A hand that clicks on in one place, at any speed.</summary>
 public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
 {
-    const int Axe = 134, Pip = 1001;
+    const int Axe = 134, Teapot = 219, Pip = 1001;
 
     [Theory]
     [InlineData("PayCoin3/ButtonBuy")]
@@ -45,6 +45,18 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
         Assert.Equal(16, before - stones());
         ClickOn(Pointer.Position, pace, seconds: 1.2);
         Assert.Equal(16 + 420, before - stones());
+    }
+
+    [Theory]
+    [InlineData(250)]
+    [InlineData(1000)]
+    public void It_upgrades_nothing_in_the_window_that_a_tap_on_an_item_opens_under_it(int pace)
+    {
+        MockDb.GetPlayersBean().OnUnlockGuideItem(Teapot);
+        Game.Give(ItemConf.SoulStone, 1000).ReachStage(8).CloseWindowsAtHome().Tap("ButtonInitWeapon").Advance(1);
+        var stones = Purse.CountOf(ItemConf.SoulStone);
+        ClickOn(Game.PlaceOf($"Offer{Teapot}/ButtonImageIcon"), pace, seconds: 4);
+        Assert.Equal(("ButtonUpgrade", stones), (HitTest.At(Pointer.Position).Control?.Name, Purse.CountOf(ItemConf.SoulStone)));
     }
 
     [Theory]

@@ -27,7 +27,7 @@ public sealed class PriceButton : Component
     /// <param name="forServer">The game server takes the price, not the screen.</param>
     public void Ask(int currencyId, int amount, bool forServer = false)
     {
-        Button.GetComponent<MustBeSeen>()!.WaitsForPause = currencyId == ItemConf.Money;
+        Button.GetComponent<MustBeSeen>()!.WaitsForPause = currencyId is ItemConf.Money or ItemConf.SoulStone;
         (currency, price, isForServer) = (currencyId, amount, forServer);
         Amount.Text = $"{amount}";
         ShowMeans();

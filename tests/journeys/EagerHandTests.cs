@@ -111,6 +111,14 @@ public sealed class EagerHandTests
     }
 
     [Fact]
+    public void Who_insists_closes_a_window_where_he_has_opened_it()
+    {
+        using var game = HeadlessGame.AtHome().Advance(1).Tap("ButtonProfile").Advance(.4);
+        Assert.True(game.IsShown<UIPlayerProfile>());
+        Assert.False(game.Click(Pointer.Position, times: 18).IsShown<UIPlayerProfile>());
+    }
+
+    [Fact]
     public void Who_taps_one_thing_after_the_other_or_one_once_a_second_is_always_heard()
     {
         using var game = HeadlessGame.AtHome();

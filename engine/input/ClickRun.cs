@@ -6,12 +6,18 @@ namespace Pip.Engine;
 /// </summary>
 sealed class ClickRun
 {
-    /// <summary>The longest time from the end of one click to the next. Who clicks once a second looks before each.</summary>
+    /// <summary>Who lets so much time pass after a click looks before the next.</summary>
     const float PauseSeconds = .9f;
+
+    /// <summary>The same for <see cref="MustBeSeen.WaitsForPause"/>, as a click each second can still be a habit.</summary>
+    const float LongPauseSeconds = 1.2f;
 
     Vector2? place;
     float touchTime = float.NegativeInfinity;
-    int firstId;
+
+    /// <summary>None if the first click met a surprise, as it was meant for what had been there before.</summary>
+    int? firstId;
+
     int presentId;
     float changeTime;
 
@@ -19,14 +25,14 @@ sealed class ClickRun
     public float Beginning { get; private set; }
 
     /// <summary>The last press is so long past that the next one has nothing to do with it.</summary>
-    public bool IsOver => Time.SeenTime >= touchTime + MustBeSeen.LookSeconds;
+    public bool IsOver => Time.SeenTime >= touchTime + LongPauseSeconds;
 
     /// <summary>Takes a press into account, and answers whether it counts.</summary>
     public bool Take(Vector2 at, Transform? control)
     {
         Watch();
         var counts = WouldCount(at, control);
-        if (!GoesOn(at, MustBeSeen.LookSeconds)) firstId = IdOf(control);
+        if (!GoesOn(at, RunPause)) firstId = MustBeSeen.Over(control) is { IsSurprise: true } ? null : IdOf(control);
         if (!GoesOn(at, PauseSeconds)) Beginning = Time.SeenTime;
         presentId = IdOf(control);
         Touch(at);
@@ -49,22 +55,25 @@ sealed class ClickRun
     public bool WouldCount(Vector2 at, Transform? control)
     {
         if (MustBeSeen.IsTooNew(control)) return false;
-        if (!GoesOn(at, MustBeSeen.LookSeconds)) return true;
+        if (!GoesOn(at, RunPause)) return true;
+
+        // What was there when the run began is what it is about.
+        var beginning = GoesOn(at, PauseSeconds) ? Beginning : Time.SeenTime;
+        if (changeTime > beginning && Time.SeenTime < changeTime + MustBeSeen.GlanceSeconds) return false;
 
         var isFirst = IdOf(control) == firstId;
-        if (!IsSeen(changeTime, MustBeSeen.GlanceSeconds, mustPause: false)) return false;
         for (var mark = MustBeSeen.Over(control); mark != null; mark = MustBeSeen.Over(mark.Transform.Parent))
         {
             // A panel around the control was there before another window has made way.
             var cameAt = mark.Transform == control ? Math.Max(changeTime, mark.CameAt) : mark.CameAt;
-            if (!IsSeen(cameAt, isFirst ? MustBeSeen.LookSeconds : mark.Patience, mustPause: mark.WaitsForPause && !isFirst)) return false;
+            if (cameAt <= beginning && (isFirst || !mark.WaitsForPause)) continue;
+            if (Time.SeenTime < cameAt + (isFirst ? MustBeSeen.LookSeconds : mark.Patience)) return false;
         }
         return true;
-
-        // What was there when the run began is what it is about.
-        bool IsSeen(float cameAt, float seconds, bool mustPause) =>
-            Time.SeenTime >= cameAt + seconds || (!mustPause && (cameAt <= Beginning || !GoesOn(at, PauseSeconds)));
     }
+
+    // Who hasn't begun with anything has no habit yet.
+    float RunPause => firstId == null ? PauseSeconds : LongPauseSeconds;
 
     static int IdOf(Transform? control) => control?.SceneObject.InstanceId ?? 0;
 

@@ -15,7 +15,9 @@ public sealed class MustBeSeen : Component
     /// <summary>The player has waited for it, even if no click has just brought it up.</summary>
     public bool IsAwaited;
 
-    /// <summary>It costs diamonds, ends something or gives less: who has begun with something else must pause first.</summary>
+    /// <summary>
+    /// It costs diamonds or soul stones, ends something or gives less: who has begun with something else must pause first.
+    /// </summary>
     public bool WaitsForPause;
 
     /// <summary>
@@ -27,9 +29,12 @@ public sealed class MustBeSeen : Component
     /// <summary>Quick clicks buy more of the same, until it is told to <see cref="ComeAnew"/>.</summary>
     public bool Repeats;
 
-    float seenAt;
+    float surpriseEnd;
 
     internal float CameAt { get; private set; }
+
+    /// <summary>It has come unasked, and can't have been seen yet.</summary>
+    internal bool IsSurprise => Time.SeenTime < surpriseEnd;
 
     internal float Patience => InsistenceSeconds > 0 ? InsistenceSeconds : WaitsForPause ? float.PositiveInfinity : LookSeconds;
 
@@ -38,7 +43,7 @@ public sealed class MustBeSeen : Component
     public static bool IsTooNew(Transform? control)
     {
         for (var mark = Over(control); mark != null; mark = Over(mark.Transform.Parent))
-            if (Time.SeenTime < Math.Max(mark.seenAt, World.Current.Clock.FocusTime + GlanceSeconds)) return true;
+            if (mark.IsSurprise || Time.SeenTime < Math.Max(mark.CameAt, World.Current.Clock.FocusTime) + GlanceSeconds) return true;
         return false;
     }
 
@@ -47,8 +52,8 @@ public sealed class MustBeSeen : Component
     /// <param name="inSeconds">It will be there only then.</param>
     public void ComeAnew(bool isSurprise = false, float inSeconds = 0)
     {
-        CameAt = Time.SeenTime + inSeconds;
-        seenAt = Math.Max(seenAt, CameAt + (isSurprise ? LookSeconds : GlanceSeconds));
+        CameAt = Math.Max(CameAt, Time.SeenTime + inSeconds);
+        if (isSurprise) surpriseEnd = CameAt + LookSeconds;
     }
 
     /// <summary>The nearest mark on an object or around it. A button's own doesn't lift that of the panel around it.</summary>

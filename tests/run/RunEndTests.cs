@@ -149,23 +149,30 @@ public sealed class RunEndTests : RunPanelTest
         ComeHome();
     }
 
-    [Fact]
-    public void Taps_that_go_on_as_the_hero_falls_refuse_neither_his_revival_nor_the_larger_prize()
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(0, .05)]
+    [InlineData(0, 1)]
+    public void Taps_from_before_or_after_his_fall_refuse_neither_a_revival_nor_the_larger_prize(int tapsBefore, double secondsAfter)
     {
-        var refusal = Fall().PlaceOf("BattleReviveCtrl/ButtonClose");
-        Game.Tap("ButtonRevive").Advance(1).Click(refusal, times: 2);
-        Battle.BattlePlayerCtrl.UsedRevival = false;
-        Fall(secondsAfter: 0).Click(refusal, times: 20);
-        Assert.True(Game.IsShown("BattleReviveCtrl"));
-
-        Game.Tap("BattleReviveCtrl/ButtonClose").Advance(1);
         ShowPrizes();
         var plainClaim = Game.Advance(1).PlaceOf("ButtonGotNormal");
         Run.BattleResultFailCtrl.Hide();
-        Game.Click(plainClaim, times: 2);
+        Game.Tap("ButtonBattle").Click(plainClaim, tapsBefore);
         ShowPrizes();
-        Game.Click(plainClaim, times: 20);
+        Game.Advance(secondsAfter).Click(plainClaim, times: 20);
         Assert.False(Run.Course.IsClosed);
+
+        Run.BattleResultFailCtrl.Hide();
+        var refusal = Fall().PlaceOf("BattleReviveCtrl/ButtonClose");
+        Game.Tap("ButtonRevive").Click(refusal, tapsBefore);
+        Battle.BattlePlayerCtrl.UsedRevival = false;
+        Fall(secondsAfter: secondsAfter).Click(refusal, times: 20);
+        Assert.True(Game.IsShown("BattleReviveCtrl"));
+
+        // Only who has begun with something else must pause for longer.
+        Game.Advance(.9).TapAt(refusal).Step();
+        Assert.Equal(tapsBefore > 0, Game.IsShown("BattleReviveCtrl"));
 
         void ShowPrizes() => Run.BattleResultFailCtrl.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
     }

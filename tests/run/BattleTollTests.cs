@@ -27,7 +27,6 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
         { "room in the pack", [Blow(Boss, 400)], WithRoom, ui_text_felled_by_blow, 400, ui_text_lost_with_room },
         { "notes left", [Blow(Boss, 400)], WithNotes, ui_text_felled_by_blow, 400, ui_text_lost_with_notes },
         { "a spell left", [Blow(Boss, 400)], WithSpell, ui_text_felled_by_blow, 400, ui_text_lost_with_spell },
-        { "hurt from the start", [Blow(Boss, 70)], WithSpell, ui_text_felled_by_blow, 70, ui_text_lost_with_little_life },
     };
 
     [Theory]
@@ -40,12 +39,8 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
     }
 
     [Fact]
-    public void Who_gets_up_with_little_life_has_not_begun_with_that()
-    {
-        var toll = new BattleToll(lifeAtFirst: 400);
-        Fell(toll, ToBoss, Blow(Boss, 400));
-        Assert.Equal(ui_text_lost_to_boss, Fell(toll, ToBoss, Blow(Boss, 100)).Advice?.Key);
-    }
+    public void Who_was_hurt_from_the_start_hears_that_first_however_much_he_was_healed() =>
+        Assert.Equal(ui_text_lost_with_little_life, Fell(new(lifeAtFirst: 280), WithSpell, Blow(Boss, 500)).Advice?.Key);
 
     static Downfall Fell(BattleToll toll, LastStand stand, params LostLife[] losses)
     {

@@ -33,7 +33,7 @@ public sealed class BBattlePlayerCtrl : Component
     readonly HeroGauges gauges = new();
     readonly float[] splintersEndAt = new float[MostSplinterings];
     int nextSplinters;
-    BattleToll toll = new(0);
+    BattleToll? toll;
     Tween? fenceShake;
 
     /// <summary>The run's one offer of a revival has been taken.</summary>
@@ -71,7 +71,7 @@ public sealed class BBattlePlayerCtrl : Component
         var items = BWar.Instance.BagItemsRootTransform?.GetComponentsInChildren<BBattleBagItemCtrl>() ?? [];
         Equip([.. items.Select(item => item.GetBackpackItemConf()).OfType<BackpackItemConf>()]);
         Data.SetAttrVal(BattleAttrHp, keptLife > 0 ? keptLife : Data.GetHpMax());
-        toll = new(Data.GetHp());
+        toll = null;
         Data.SetAttrVal(BattleAttrShield, 0);
         Data.SetAttrVal(BattleAttrTempAddAtk, 0);
         RefreshUIShield(init: true);
@@ -123,6 +123,8 @@ public sealed class BBattlePlayerCtrl : Component
     /// <summary>Remembers it for the moment of his fall, which may be this.</summary>
     public void OnLifeLost(LostLife loss)
     {
+        // A potion may have healed him before this, his first wound, which has taken the part of a point whole.
+        toll ??= new(lifeAtFirst: MathF.Ceiling(Data.GetHp() + loss.Life));
         toll.Add(loss);
         if (Data.GetHp() <= 0) Downfall = toll.Explain(LastStand.Of(Data));
     }

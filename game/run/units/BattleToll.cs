@@ -8,11 +8,11 @@ namespace Zolm.Logic.Ui.Battle;
 public readonly record struct LostLife(string Story, int Monster, float Life);
 
 /// <summary>What a battle costs the hero: who takes most of his life, and what would have helped when he falls.</summary>
-/// <param name="lifeAtFirst">That he began with.</param>
+/// <param name="lifeAtFirst">That he had before his first wound.</param>
 public sealed class BattleToll(float lifeAtFirst)
 {
-    /// <summary>Who falls for a smaller share of his life had lost the rest before the battle.</summary>
-    const float LittleLife = .5f;
+    /// <summary>Who had a smaller share of his life before the first wound would have been helped most by more of it.</summary>
+    const float LittleLife = .75f;
 
     /// <summary>They would have paid for three refreshes before the battle.</summary>
     const int ManyNotes = 40;
@@ -21,14 +21,12 @@ public sealed class BattleToll(float lifeAtFirst)
     const float SomeDefence = 4, MuchKept = .05f;
 
     readonly List<LostLife> losses = [];
-    float? lostAtFirstFall;
 
     public void Add(LostLife loss) => losses.Add(loss);
 
     /// <summary>For each of his falls, as he may get up again.</summary>
     public Downfall Explain(LastStand stand)
     {
-        lostAtFirstFall ??= Sum(losses);
         var worst = losses.GroupBy(loss => (loss.Story, loss.Monster)).MaxBy(Sum)!;
         var (story, monster) = worst.Key;
         object?[] culprit = monster > 0 ? [LanguageTextManager.GetText(HeroName(monster))] : [];
@@ -38,7 +36,7 @@ public sealed class BattleToll(float lifeAtFirst)
     // In the order in which it helped most when lost battles were fought again with one thing better at a time.
     (string Key, object?[] Arguments)? AdviceFor(LastStand stand)
     {
-        if (lostAtFirstFall < LittleLife * stand.MostLife)
+        if (lifeAtFirst < LittleLife * stand.MostLife)
             return (ui_text_lost_with_little_life, [GameUtil.Whole(lifeAtFirst), GameUtil.Whole(stand.MostLife)]);
         if (stand.UnusedSpell is { } spell) return (ui_text_lost_with_spell, [spell]);
         if (stand.Notes >= ManyNotes) return (ui_text_lost_with_notes, [stand.Notes]);

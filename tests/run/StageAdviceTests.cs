@@ -38,7 +38,21 @@ public sealed class StageAdviceTests : IDisposable
         var poison = new Words(LanguageKeysConst.ui_text_boss_poisons, 5).Text;
         var shrug = new Words(LanguageKeysConst.ui_text_boss_shrugs_off, 46).Text;
         AssertEachStages(LanguageKeysConst.StageBossAdvice, Game.Run.BattleSupplyCtrl, key =>
-            new(LanguageKeysConst.ui_text_boss_strikes, new Words(key).Text, 1.5f, 25, poison, shrug));
+            new Words(key).Text + new Words(LanguageKeysConst.ui_text_boss_strikes, 1.5f, 25).Text + poison + shrug);
+
+        // Now only his poison hurts.
+        Game.Run.unitDataPlayer.SetAttrVal(BattleAttr.BattleAttrDefense, 110);
+        ShowSupply(day: StageRow.Rounds - 1);
+        poison = new Words(LanguageKeysConst.ui_text_boss_poisons, 24).Text;
+        AssertFits(new Words(LanguageKeysConst.StageBossAdvice(Stage)).Text + poison + shrug, Game.Run.BattleSupplyCtrl);
+    }
+
+    [Fact]
+    public void A_slow_pack_is_less_to_be_feared()
+    {
+        Begin(LanguageTextManager.LOCALE_EN);
+        HeroConfTable.Instance.Dict[2052].InitMoveSpeed /= 4;
+        Assert.Equal("\nFrom day 2 on, beware of the Ironshell!", StrongestKind.WarningOf(StageRow));
     }
 
     [Fact]
@@ -59,8 +73,7 @@ public sealed class StageAdviceTests : IDisposable
         var row = BackpackStageConfTable.Instance.Dict[stage];
         (row.AddMonstersPerRound, row.TotalWaveBatchs, row.RoundSpecialMonsters, row.RoundEliteMonsters) = (0, 0, [], []);
         game.BeginBattle(new(stage, row.Rounds) { Attributes = [(BattleAttr.BattleAttrMaxHP, 800)] });
-        var (key, arguments) = new BossForecast(game.Run, row).Tell("");
-        var seconds = Regex.Match(new Words(key, arguments).Text, "last (.+) s").Groups[1].Value;
+        var seconds = Regex.Match(new BossForecast(game.Run, row).Text, "last (.+) s").Groups[1].Value;
 
         game.Field.BattlePlayerCtrl.UsedRevival = true;
         var hero = game.Hero.GetUnitData();
@@ -79,9 +92,9 @@ public sealed class StageAdviceTests : IDisposable
         var fall = Fell();
         Purse.TryPay(ItemConf.Coin, (int)Purse.CountOf(ItemConf.Coin));
         ShowDefeat(StageRow.Rounds - 1, pay: 0);
-        AssertEachStages(LanguageKeysConst.StageAdvice, Defeat, key => After(fall, new(key)));
+        AssertEachStages(LanguageKeysConst.StageAdvice, Defeat, key => After(fall, new(key)).Text);
         ShowDefeat(StageRow.Rounds, pay: 0);
-        AssertEachStages(LanguageKeysConst.StageBossAdvice, Defeat, key => After(fall, new(key)));
+        AssertEachStages(LanguageKeysConst.StageBossAdvice, Defeat, key => After(fall, new(key)).Text);
     }
 
     [Theory]
@@ -107,23 +120,40 @@ public sealed class StageAdviceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "Old Tusker took 190 life.")]
-    [InlineData(true, "Fire took 200 life.")]
-    public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(bool burns, string story)
+    [InlineData(200, false, "Old Tusker took 190 life.\n8 cells of your pack were empty. Fill them next time!")]
+    [InlineData(200, true, "Fire took 200 life.\n8 cells of your pack were empty. Fill them next time!")]
+    [InlineData(60, false, "Old Tusker took 50 life.\nYou began the fight with 60 of 200 life. Heal up first!")]
+    public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(int lifeAtFirst, bool burns, string story)
     {
         var game = Begin(LanguageTextManager.LOCALE_EN);
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
         var (hero, tusker) = (game.Hero, game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!);
-        hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, 200);
+        hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, lifeAtFirst);
         if (burns) hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrBurning, 999);
-        else hero.OnDamage(tusker, 190, crit: false, reflectable: false);
+        else hero.OnDamage(tusker, lifeAtFirst - 10, crit: false, reflectable: false);
         if (!burns) hero.OnDamage(game.Field.Units.First(unit => unit != hero && unit != tusker), 17, crit: false, reflectable: false);
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl/Advice"));
-        Assert.Equal($"{story}\n8 cells of your pack were empty. Fill them next time!", game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
+        Assert.Equal(story, game.Step(2).TextOf("BattleResultFailCtrl/Advice"));
     }
 
-    static Words BewarePebblers(string advice) =>
-        new(LanguageKeysConst.ui_text_stage_beware, new Words(advice).Text, 7, new Words(LanguageKeysConst.HeroName(2052)).Text);
+    [Fact]
+    public void A_last_stand_tells_what_was_left_of_the_boss_of_the_notes_and_of_the_spells()
+    {
+        var game = Begin(LanguageTextManager.LOCALE_EN).Tap("ButtonBattle").WaitUntil(Game.Field.IsWorking);
+        var boss = game.Field.MonsterManagersCtrl.GenerateOneMonster(2102, true, 0, 0)!.GetUnitData();
+        boss.SetAttrVal(BattleAttr.BattleAttrHp, boss.GetHpMax() / 4);
+        game.Run.Money.Add(94 - CurrentRun.Instance.Notes);
+        foreach (var gustAndFrost in new[] { 60009, 60001 }) PanelOperSkillCtrl.Instance.LoadSkill(gustAndFrost, initCdReady: true);
+        var hero = game.Hero.GetUnitData();
+        Assert.Equal(
+            new LastStand(hero.GetHpMax()) { UnusedSpell = "Frost", Notes = 94, Room = 8, LivesOfBoss = .25f }, LastStand.Of(hero));
+    }
+
+    static string BewarePebblers(string advice)
+    {
+        var pebbler = new Words(LanguageKeysConst.HeroName(2052)).Text;
+        return new Words(advice).Text + new Words(LanguageKeysConst.ui_text_stage_beware, 7, pebbler).Text;
+    }
 
     /// <summary>What felled him comes before the advice.</summary>
     static Words After(Downfall fall, Words advice) => new(fall.Key, [.. fall.Arguments, advice.Text]);
@@ -154,27 +184,27 @@ public sealed class StageAdviceTests : IDisposable
     void AssertDefeatTells(Words expected)
     {
         ShowDefeat(StageRow.Rounds, pay: 100);
-        AssertFits(expected, Defeat);
+        AssertFits(expected.Text, Defeat);
         Defeat.Hide();
     }
 
     /// <summary>The panel shows this stage's advice, and has room for that of every other.</summary>
-    void AssertEachStages(Func<int, string> advice, RunSubPanel panel, Func<string, Words> wordsFor)
+    void AssertEachStages(Func<int, string> advice, RunSubPanel panel, Func<string, string> textFor)
     {
-        AssertFits(wordsFor(advice(Stage)), panel);
+        AssertFits(textFor(advice(Stage)), panel);
         foreach (var other in BackpackStageConfTable.Instance.Dict.Keys.Except([Stage]))
         {
-            var words = wordsFor(advice(other));
-            Game.Find<Label>($"{panel.Name}/Advice").GetComponent<LocalizationText>()!.SetLanguageKey(words.Key, words.Arguments);
-            AssertFits(words, panel);
+            var text = textFor(advice(other));
+            Game.Find<Label>($"{panel.Name}/Advice").Text = text;
+            AssertFits(text, panel);
         }
         panel.Hide();
     }
 
-    void AssertFits(Words expected, RunSubPanel panel)
+    void AssertFits(string expected, RunSubPanel panel)
     {
         var label = Game.Step(2).Find<Label>($"{panel.Name}/Advice");
-        Assert.Equal(expected.Text, label.Text);
+        Assert.Equal(expected, label.Text);
         Assert.True(label.Block.FontSize == label.FontSize, $"Too long for {panel.Name}: {label.Text}");
     }
 

@@ -26,6 +26,11 @@ sealed class BossForecast
 
     float SecondsBetweenBlows => boss.GetAttrVal(BattleAttrAtkCooltime) / boss.GetAtkSpeedFactor();
 
+    /// <summary>How often he strikes and how hard, unless defence takes all of it.</summary>
+    string Blows => Percent(LifePerBlow / hero.GetHpMax()) is > 0 and var part
+        ? LanguageTextManager.GetText(ui_text_boss_strikes, MathF.Round(SecondsBetweenBlows, 1), part)!
+        : "";
+
     /// <summary>The fire or poison that each blow leaves. It passes by defence and adds up, until it takes more than the blows.</summary>
     string Aftermath
     {
@@ -53,9 +58,8 @@ sealed class BossForecast
         }
     }
 
-    /// <summary>The key and the arguments of a text that says it after an advice.</summary>
-    public (string Key, object?[] Arguments) Tell(string? advice) =>
-        (ui_text_boss_strikes, [advice, MathF.Round(SecondsBetweenBlows, 1), Percent(LifePerBlow / hero.GetHpMax()), Aftermath, Guard]);
+    /// <summary>Each sentence on a line of its own, after an advice.</summary>
+    public string Text => Blows + Aftermath + Guard;
 
     /// <summary>When blows, and what each of them adds to the loss of every second, have taken all life.</summary>
     float SecondsToLive(float growth) =>

@@ -22,13 +22,10 @@ public sealed class StageAdvice : Component
         var player = BWar.Instance.BattlePlayerCtrl;
         var fall = PayOfDefeat != null && player.UnitCtrl.IsDeath() ? player.Downfall : null;
         var (key, arguments) = LookBack(fall) ?? (words, []);
-        if (PayOfDefeat == null)
-        {
-            var advice = LanguageTextManager.GetText(key, arguments);
-            (key, arguments) = isAtBoss ? new BossForecast(run, stage).Tell(advice) : StrongestKind.Tell(stage, advice);
-        }
-        if (fall != null) (key, arguments) = (fall.Key, [.. fall.Arguments, LanguageTextManager.GetText(key, arguments)]);
-        GetComponent<LocalizationText>()!.SetLanguageKey(key, arguments);
+        var advice = LanguageTextManager.GetText(key, arguments);
+        if (PayOfDefeat == null) advice += isAtBoss ? new BossForecast(run, stage).Text : StrongestKind.WarningOf(stage);
+        if (fall != null) advice = LanguageTextManager.GetText(fall.Key, [.. fall.Arguments, advice]);
+        GetComponent<Label>()!.Text = advice!;
     }
 
     (string Key, object?[] Arguments)? LookBack(Downfall? fall)

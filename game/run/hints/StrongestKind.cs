@@ -5,22 +5,23 @@ namespace Zolm.Logic.Ui.Battle;
 /// <summary>The monster that a stage sends in its strongest pack. Beside the boss, it is what most runs are lost to.</summary>
 static class StrongestKind
 {
-    /// <summary>The key and the arguments of a text that names it after an advice, with the day from which on it comes.</summary>
-    public static (string Key, object?[] Arguments) Tell(BackpackStageConf stage, string? advice)
+    /// <summary>Names it on a line after an advice, with the day from which on it comes.</summary>
+    public static string? WarningOf(BackpackStageConf stage)
     {
         var packs = (
             from day in Enumerable.Range(1, stage.Rounds)
             let plan = BattlePlan.Of(stage, day)
             from pack in plan.specialMonsters ?? new() { [plan.mainMonsterId] = 1 }
-            select (Day: day, Monster: pack.Key, Life: pack.Value * LifeOf(pack.Key, plan))).ToList();
-        var strongest = packs.MaxBy(pack => pack.Life).Monster;
+            select (Day: day, Monster: pack.Key, Strength: pack.Value * StrengthOf(pack.Key, plan))).ToList();
+        var strongest = packs.MaxBy(pack => pack.Strength).Monster;
         var firstDay = packs.Find(pack => pack.Monster == strongest).Day;
-        return (ui_text_stage_beware, [advice, firstDay, LanguageTextManager.GetText(HeroName(strongest))]);
+        return LanguageTextManager.GetText(ui_text_stage_beware, firstDay, LanguageTextManager.GetText(HeroName(strongest)));
     }
 
-    static float LifeOf(int monster, MonsterGenContext plan)
+    // Who comes fast has more of his life left at the fence.
+    static float StrengthOf(int monster, MonsterGenContext plan)
     {
         var data = MonsterStats.Foresee(HeroConfTable.Instance.Dict[monster], boss: false, plan);
-        return data.GetHp() + data.GetShield();
+        return (data.GetHp() + data.GetShield()) * data.GetMoveSpeed();
     }
 }

@@ -25,8 +25,8 @@ public sealed class UISignIn : UIPanelLogic
 
     (int Date, int Day) shown;
 
-    /// <summary>The leaf that would be signed now or, if none would, the one signed last.</summary>
-    public static int Today => CanMakeUp ? Player.GetNextDayToSignInSeqId() : Math.Min(Player.GetDayOfTodaysSignIn(), Days);
+    /// <summary>The leaf to sign today or, once that is done, the last one signed.</summary>
+    public static int Today => Math.Min(Player.GetDayOfTodaysSignIn(), Days);
 
     static PlayersBean Player => MockDb.GetPlayersBean();
 

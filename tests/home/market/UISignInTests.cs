@@ -98,7 +98,7 @@ public sealed class UISignInTests : MarketTest
         Assert.False(Game.IsShown("ButtonBuQian"));
 
         Game.Tap(Sign).Advance(.1);
-        Assert.True(Game.IsShown("Day4Ctrl/TodayHintGo"));
+        Assert.Equal(("Today is day 3", true), (Game.TextOf("TextToday"), Game.IsShown("Day3Ctrl/TodayHintGo")));
         Game.Tap("ButtonBuQian").Advance(.5);
         Assert.Equal(3, Paws);
         Game.Advance(AdvertSeconds);

@@ -11,6 +11,9 @@ public sealed partial class AnimationRecoverHpHintCtrl : Component
     public SceneObject effectGo = null!;
     public Digits TextVal = null!;
 
+    /// <summary>Without it, the number could be one of money.</summary>
+    public Image Heart = null!;
+
     Vector2 drift;
     float age;
 
@@ -29,7 +32,7 @@ public sealed partial class AnimationRecoverHpHintCtrl : Component
         var swollen = float.Lerp(.5f, 1.2f, Ease.OutQuad.At(age / SwellSeconds));
         TextVal.Transform.LocalScale = new Vector3(float.Lerp(swollen, .7f, Ease.InQuint.At(age - SwellSeconds)));
         TextVal.Transform.AnchoredPosition = drift * Ease.OutBack.At(leaving);
-        TextVal.Alpha = 1 - Ease.InQuint.At(leaving);
+        TextVal.Alpha = Heart.Alpha = 1 - Ease.InQuint.At(leaving);
         if (leaving >= 1) SceneObject.SetActive(false);
     }
 }

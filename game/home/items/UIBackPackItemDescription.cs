@@ -16,6 +16,7 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
     public Button ButtonUpgrade = null!;
     public Label TextUpgrade = null!;
     public SceneObject UpgradePriceGo = null!;
+    public SceneObject UpgradeUseGo = null!;
     public Label TextUpgradePrice = null!;
     public Color PriceColor;
     public Color ShortColor;
@@ -74,7 +75,9 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
             : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
         TextUpgradePrice.Color = upgrade.IsTooDear ? ShortColor : PriceColor;
-        UpgradePriceGo.SetActive(upgrade.Price != null && !upgrade.IsToBeWon);
+        var isOffered = upgrade.Price != null && !upgrade.IsToBeWon;
+        UpgradePriceGo.SetActive(isOffered);
+        UpgradeUseGo.SetActive(isOffered);
     }
 
     void Celebrate()

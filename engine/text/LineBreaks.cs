@@ -12,6 +12,7 @@ static class LineBreaks
     const string Closing = "，。、；：？！）】》〉」』〕］｝”’…—～·％,.;:?!)]}%";
     const string WideSentenceEnds = "。！？";
     const string SentenceEnds = ".!?";
+    const string WidePauses = "，；：" + WideSentenceEnds;
     const string Opening = "（【《〈「『〔［｛“‘([{";
 
     // Those that short lines would tear apart most often.
@@ -122,7 +123,10 @@ static class LineBreaks
         return width;
     }
 
-    /// <summary>Whether a new line there parts a number from what it counts, an article from its noun, or a bonus from its name.</summary>
+    /// <summary>
+    /// Whether a new line there parts a number from what it counts, an article from its noun, a bonus from its name, or a Chinese clause
+    /// from its first character.
+    /// </summary>
     static bool TearsApart(ReadOnlySpan<Letter> letters, int start)
     {
         var before = letters[start - 1].Character;
@@ -134,6 +138,7 @@ static class LineBreaks
             if (IsDigit(before) && char.IsAsciiLetterLower((char)letters[start].Character)) return true;
         }
         if (IsAmong(Closing, before) && before != '%') return false;
+        if (start > 1 && IsWide(before) && IsAmong(WidePauses, letters[start - 2].Character)) return true;
 
         var sign = start;
         while (sign < letters.Length && sign - start < NameLength && IsWide(before) && IsWide(letters[sign].Character)

@@ -60,6 +60,7 @@ public sealed class LabelTests : DrawingTest
     [InlineData("一二三四3秒", "一二三四|3秒")]
     [InlineData("一二三敌人四五", "一二三|敌人四五")]
     [InlineData("一二，三四+5", "一二，|三四+5")]
+    [InlineData("一二，三四五六", "一二，|三四五六")]
     [InlineData("mmmmmm", "mmmm|mm")]
     [InlineData("一\r\n\n二\n", "一||二|")]
     [InlineData("一二<color=#FF0000>三四五</color>", "一二三|四五")]

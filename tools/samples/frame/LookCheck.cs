@@ -44,10 +44,11 @@ public static partial class LookCheck
     }
 
     /// <summary>
-    /// A line's end between a number and what it counts, a bonus and its name, within "at least", or before a last word that is left alone.
+    /// A line's end between a number and what it counts, a bonus and its name, within "at least", after the first character of a Chinese
+    /// clause, or before a last word that is left alone.
     /// </summary>
     [GeneratedRegex(@"\d\n[\p{IsCJKUnifiedIdeographs}a-z]|[\w)]\n[+x-]\d|\bat\nleast|至少\n|[!-~] [!-~]+\n[!-~]{1,15}(?=\n|$)"
-        + @"|\p{IsCJKUnifiedIdeographs}{4}.*\n\p{IsCJKUnifiedIdeographs}{1,2}[。！？]?(?=\n|$)")]
+        + @"|[，；：。！？]\p{IsCJKUnifiedIdeographs}\n|\p{IsCJKUnifiedIdeographs}{4}.*\n\p{IsCJKUnifiedIdeographs}{1,2}[。！？]?(?=\n|$)")]
     private static partial Regex BadBreak { get; }
 
     static bool IsFaded(Component part) =>

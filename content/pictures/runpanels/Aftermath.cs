@@ -86,17 +86,6 @@ static class Aftermath
         c.Flowers(Hue.Pink, -310, 180, 40, 186, 150, 160);
     }, 7, 0);
 
-    public static void WhiteFlag(SKCanvas c) => c.At(-110, 180, c =>
-    {
-        c.Marked(Brush.Outline("M0 -330 Q70 -366 130 -330 T260 -326 L226 -250 L262 -170 Q196 -140 130 -176 T0 -176Z"), Tone.White, () =>
-        {
-            c.At(96, -262, c => c.Box(new(-30, -26, 30, 26), 6, Hue.Ice, 4), turn: 12);
-            c.Line("M62 -272 h16 M60 -252 h16 M116 -272 h16 M114 -250 h16", Tone.Ink, 3.5f);
-        }, 7);
-        c.Rod("M0 0 V-340", Tone.Wood, 16, 6);
-        c.Ball(0, -346, 17, 17, Tone.Gold, 6);
-    }, turn: 4);
-
     public static void Plaster(SKCanvas c)
     {
         foreach (var turn in (int[])[32, -32]) c.At(0, 0, c => c.Box(new(-38, -12, 38, 12), 11, Hue.Cream, 4), turn: turn);

@@ -51,7 +51,6 @@ sealed class RunPanelMaker : RigMaker
         Centred("ticket-mythic", 840, 220, c => LuckyMachine.Ticket(c, Tone.Red)),
         Centred("wheel", 1040, 1040, PrizeWheel.Wheel),
         Centred("trestle", 620, 280, PrizeWheel.Trestle),
-        Centred("white-flag", 420, 400, Aftermath.WhiteFlag),
         Centred("hilltop", 740, 440, Aftermath.Hilltop),
         Centred("plaster", 100, 80, Aftermath.Plaster),
         Centred("heart", 320, 320, c => c.Picture("heart", new(-150, -150, 150, 150), ink: 10)),

@@ -205,8 +205,12 @@ public sealed class StageAdviceTests : IDisposable
     {
         var label = Game.Step(2).Find<Label>($"{panel.Name}/Advice");
         Assert.Equal(expected, label.Text);
-        Assert.True(label.Block.FontSize == label.FontSize, $"Too long for {panel.Name}: {label.Text}");
+        Assert.True(label.Block.FontSize == label.FontSize && !HidesCards(label), $"Too long for {panel.Name}: {label.Text}");
     }
+
+    bool HidesCards(Label label) =>
+        label.Transform.Parent is { } sheet && Game.Run.BattleSupplyCtrl.supplyParentTransform is var cards && sheet.Parent == cards.Parent
+        && sheet.TransformPoint(new(sheet.Rect.Min, 0)).Y < cards.TransformPoint(new(cards.Rect.Max, 0)).Y;
 
     sealed record Words(string Key, params object?[] Arguments)
     {

@@ -6,16 +6,18 @@ namespace Pip.Tools;
 /// <summary>The panels that open inside a run.</summary>
 sealed class RunPanelSamples : SampleSet
 {
+    /// <summary>In these, every card is shown once.</summary>
+    const int RowsOfCards = 14;
+
     public override IEnumerable<Sample> Samples =>
     [
         Event("BattleSupplyCtrl", SupplyBoxDrop, "ButtonGet") with { Seconds = 3 },
-        Played("BattleSupplyCtrl.boss", MeetBossSoon, "ButtonGet") with { Seconds = 3 },
+        Sample.Once("BattleSupplyCtrl.boss", MeetBossSoon).LeftByGivingUp("ButtonGet") with { Seconds = 3 },
         InRun("SuperSupplySelectCtrl", run => run.SuperSupplySelectCtrl.ShowSupply(run, 30001, 30004, 30005), "ButtonClose"),
         Event("FoodSelectCtrl.poor", SelectFood, "ButtonClose") with { Seconds = 3 },
         Played("FoodSelectCtrl.rich", BuyADish, "ButtonClose"),
         Played("FoodSelectCtrl.useless", BuyCritChance, "ButtonClose"),
-        InRun("SkillSelectCtrlZhuJue.spells", run => run.Events.OfferChoices([60009, 60008, 60005], 1), "ButtonGet"),
-        InRun("SkillSelectCtrlZhuJue.buildings", run => run.Events.OfferChoices([40002, 42003], 1), "ButtonGet"),
+        .. Enumerable.Range(0, RowsOfCards).Select(row => InRun($"SkillSelectCtrlZhuJue.{row}", run => OfferRow(run, row), "ButtonGet")),
         InRun("SkillSelectCtrlZhuJue.upgrade", run => Offer(run, EventSkillSelectActionType.UpgradeOne), "ButtonGet"),
         InRun("SkillSelectCtrlZhuJue.combine", run => Offer(run, EventSkillSelectActionType.CompositeOne), "ButtonComposite"),
         Event("SkillSelectCtrlMeet", MeetAngel, "ButtonGet"),
@@ -68,6 +70,13 @@ sealed class RunPanelSamples : SampleSet
         return close is [] ? sample : sample.LeftByGivingUp(close);
     }
 
+    static void OfferRow(UIBackPackBattleRoundHome run, int row)
+    {
+        var cards = new[] { BattleSkillCategory.Food, BattleSkillCategory.SummonBuilding, BattleSkillCategory.ManuallyOper }
+            .SelectMany(SkillDraw.RowsOf).Select(skill => skill.Code);
+        run.Events.OfferChoices(cards.Where((_, index) => index % RowsOfCards == row), 1);
+    }
+
     static void Offer(UIBackPackBattleRoundHome run, EventSkillSelectActionType action) =>
         run.SkillSelectCtrlZhuJue.Offer([20002, 21007, 21002], action);
 
@@ -85,9 +94,10 @@ sealed class RunPanelSamples : SampleSet
         game.WaitUntil(() => game.IsShown("BattleResultFailCtrl"));
     }
 
+    // The boss of that stage is the one of whom most is said.
     static void MeetBossSoon(HeadlessGame game)
     {
-        game.Run.Course.StoreDay(2);
+        game.StartRun(stage: 3).Run.Course.StoreDay(4);
         game.ShowEvents(SupplyBoxDrop);
     }
 

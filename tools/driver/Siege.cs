@@ -21,6 +21,8 @@ public sealed class Siege
     {
         (game, this.crowd) = (atHome, crowd);
         game.BeginBattle(Late).Field.MonsterManagersCtrl.StopSending();
+        // Left over a skill's button, it would have each frame put in order all that can be drawn, though nothing draws it.
+        game.World.Input.LosePointer();
     }
 
     public void Step()

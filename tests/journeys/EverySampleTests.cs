@@ -38,6 +38,8 @@ public sealed class EverySampleTests
     [InlineData("""<Image Sprite="kit/paper.png" Size="200"><Label Text="Overhang" Size="180" Color="#000000"/></Image>""", "runs over")]
     [InlineData("""<Label Name="A" Text="Grey" Size="400 50" Color="#606060"/>""", "too pale")]
     [InlineData("""<Label Name="A" Text="A &lt;color=#606060&gt;grey&lt;/color&gt; word" Size="400 50"/>""", "too pale")]
+    [InlineData("""<Label Name="A" Size="99"><FontMultiColor target="."/></Label>""", "A is left empty")]
+    [InlineData("""<HorizontalLayout Size="99"><Image Size="99"/><Image Name="B" Size="99"/></HorizontalLayout>""", "B sticks out")]
     [InlineData("""<Button Name="A" Size="100"/><Button Name="B" Size="300"/>""", "A can't be pressed")]
     public void The_check_finds_what_spoils_a_screen(string parts, string fault)
     {

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Pip.Tools;
 
 /// <summary>
-/// Finds what spoils a screen: texts that overlap, are cut off, badly broken, or too small or too pale to read, and controls that can't be
-/// pressed.
+/// Finds what spoils a screen: texts that overlap, are cut off, badly broken, or too small or too pale to read, prices left empty, rows
+/// that can't hold what is in them, and controls that can't be pressed.
 /// </summary>
 public static partial class LookCheck
 {
@@ -13,6 +13,9 @@ public static partial class LookCheck
 
     /// <summary>A line's box is this much of the font size larger than its letters, on each side.</summary>
     const float AirAroundLetters = .15f;
+
+    /// <summary>How far a large icon or a motion may reach out of a row.</summary>
+    const float MostOverhang = 30;
 
     public static List<string> FaultsOf(HeadlessGame game, SceneObject shown)
     {
@@ -30,6 +33,10 @@ public static partial class LookCheck
             .. Contrast.FindPale(texts.Where(text => text.IsWhole).Select(text => (text.Label, text.Box, text.FontSize)))
                 .Select(text => $"{Words.Of(text.Label)} is too pale: {text.Contrast:F1}"),
             .. texts.SelectMany((text, index) => texts[..index].Where(text.Overlaps).Select(other => $"{text} overlaps {other}")),
+            // Prices and descriptions take a colour by what they say.
+            .. parts.OfType<FontMultiColor>().Where(coloured => coloured.target is { Text: "" })
+                .Select(coloured => $"{coloured.SceneObject.Path} is left empty"),
+            .. parts.OfType<Transform>().Where(SticksOut).Select(part => $"{part.SceneObject.Path} sticks out of its row"),
             .. parts.OfType<Widget>()
                 .Where(control => control.Interactable && !IsScrolledAway(control) && !Answers(control))
                 .Select(control => $"{control.SceneObject.Path} can't be pressed"),
@@ -59,6 +66,12 @@ public static partial class LookCheck
         Above<RectClip>(control).Any(clip => Scrolls(clip) && !Holds(OnCanvas(clip.Transform), OnCanvas(control.Transform)));
 
     static bool Scrolls(RectClip clip) => Above<ScrollView>(clip).Any();
+
+    // A row without a size only says where its parts begin.
+    static bool SticksOut(Transform part) =>
+        part.Parent is { Size: { X: > 0, Y: > 0 } } row && row.GetComponent<LinearLayout>() != null
+        && part.GetComponent<LayoutElement>() is not { Ignore: true }
+        && !Holds(OnCanvas(row, row.Rect.Grown(MostOverhang)), OnCanvas(part));
 
     static IEnumerable<T> Above<T>(Component part) where T : Component
     {

@@ -15,6 +15,10 @@ sealed partial class TextMaker : AssetMaker
     /// <summary>Here each language stands under its own name.</summary>
     const string LanguageNames = "texts/interface/languages.txt";
 
+    /// <summary>A text may leave one out in a language, but not name another in its place.</summary>
+    static readonly (string Chinese, string English)[] Currencies =
+        [("钻石", "diamond"), ("金币", "coin"), ("钞票", "note"), ("魂石", "soul stone"), ("徽章", "badge"), ("体力", "stamina")];
+
     public override IEnumerable<string> Inputs => ["texts", .. RowNumbers.Inputs];
 
     /// <summary>The text of every key in each language, Chinese first. Keys are found in any case.</summary>
@@ -57,8 +61,15 @@ sealed partial class TextMaker : AssetMaker
             var row = line.Split('|', StringSplitOptions.TrimEntries);
             if (row.Length != Locales.Length + 1 || row.Contains(""))
                 throw new ContentException($"{place}: expected \"key | Chinese | English\"");
-            if (!PlaceholdersIn(row[1]).SetEquals(PlaceholdersIn(row[2])))
-                throw new ContentException($"{place}: the languages have different placeholders");
+            var numbers = NumbersIn(row[1]);
+            numbers.SymmetricExceptWith(NumbersIn(row[2]));
+            if (numbers.Count > 0) throw new ContentException($"{place}: in one language only: {string.Join(", ", numbers)}");
+            var named = Currencies.Select(money =>
+                (row[1].Contains(money.Chinese), row[2].Contains(money.English, StringComparison.OrdinalIgnoreCase)));
+            if (named.Contains((true, false)) && named.Contains((false, true)))
+                throw new ContentException($"{place}: the languages name different currencies");
+            // "yes/no" is no such slip.
+            if (Regex.IsMatch(line, "(?<![A-Za-z])/n")) throw new ContentException($"{place}: a line feed is written as \\n");
             if (row[1] == row[2] && file != LanguageNames) throw new ContentException($"{place}: both languages say the same");
             // Rows may share their words, but in the interface a copy has mostly taken another text's place.
             if (file.StartsWith(Families[0].Folder) && !keyByWords.TryAdd((row[1], row[2]), row[0]))
@@ -71,7 +82,7 @@ sealed partial class TextMaker : AssetMaker
         }
     }
 
-    static HashSet<string> PlaceholdersIn(string text) => [.. Placeholder().Matches(text).Select(match => match.Value)];
+    static HashSet<string> NumbersIn(string text) => [.. Number().Matches(text).Select(match => match.Value)];
 
     static IEnumerable<string> KeysOf(string key)
     {
@@ -80,8 +91,9 @@ sealed partial class TextMaker : AssetMaker
         return Enumerable.Range(number, int.Parse(last.Value) - number + 1).Select(each => $"{name}{each}");
     }
 
-    [GeneratedRegex(@"\{[^{}]*\}")]
-    private static partial Regex Placeholder();
+    /// <summary>A placeholder, or a number of more than one digit, as a smaller one can be a word.</summary>
+    [GeneratedRegex(@"\{[^{}]*\}|\d{2,}")]
+    private static partial Regex Number();
 
     [GeneratedRegex(@"^(\w*?)(\d{1,9})\.\.(\d{1,9})$")]
     private static partial Regex Several();

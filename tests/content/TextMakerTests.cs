@@ -10,9 +10,12 @@ public sealed class TextMakerTests : IDisposable
 
     [Theory]
     [InlineData("ui_text_day | 第{0}天", "expected")]
-    [InlineData("ui_text_day | 第{0}天 | Day", "different placeholders")]
-    [InlineData("ui_text_day | 第{0}天 | Day {1}", "different placeholders")]
+    [InlineData("ui_text_day | 第{0}天 | Day", "in one language only: {0}")]
+    [InlineData("ui_text_day | 第{0}天 | Day {1}", "in one language only: {0}, {1}")]
+    [InlineData("ui_text_prize | 10000金币 | 1000 coins", "in one language only: 10000, 1000")]
+    [InlineData("ui_text_prize | 一小袋钻石 | Pouch of coins", "different currencies")]
     [InlineData("ui_text_day | Day {0} | Day {0}", "say the same")]
+    [InlineData("ui_text_sorry | 坏了。\\n再试试。 | Broken./nTry again.", "a line feed is")]
     public void A_slip_in_one_language_is_refused(string line, string complaint)
     {
         Directory.CreateDirectory(content.FullPath("texts/interface"));

@@ -39,7 +39,6 @@ public sealed class TableCheckTests
     [InlineData("PayItemConf", "25", "ShowIcon", "''", "must not be empty")]
     [InlineData("HeroConf", "1001", "CardBigImage", "''", "must not be empty")]
     [InlineData("NewFunctionOpenConf", "f_card", "FunctionIcon", "''", "must not be empty")]
-    [InlineData("BackpackStageConf", "1", "BossMonsterId", "'4711'", "there is no text hero_name_4711")]
     [InlineData("BackpackItemConf", "101", "ExtraDisplayExplainsUI", "['Armour']", "is no explanation")]
     [InlineData("BackpackItemConf", "101", "Type", "[3]", "takes a bag")]
     [InlineData("BackpackItemConf", "102", "Template", "'ItemSword1'", "belongs to an earlier row")]
@@ -68,11 +67,14 @@ public sealed class TableCheckTests
     [InlineData("HeroConf", "1001", "Appearance", "'tower'", "there is no asset animation/qird/tower_SkeletonData.asset")]
     [InlineData("HeroConf", "1001", "WalkAnimationName", "'run'", "is no animation of pip")]
     [InlineData("HeroConf", "2001", "InitMoveSpeed", "0", "must be above 0")]
+    [InlineData("HeroConf", "2003", "InitDodge", "150", "lets nobody hit it")]
+    [InlineData("HeroLittleMonsterLevelGrowConf", "(2003, 1)", "Dodge", "150", "lets nobody hit it")]
     [InlineData("HeroConf", "2104", "InitPlayerAttrs", "['57:900']", "lets frost stop a boss")]
     [InlineData("HeroGeneralLevelConf", "1", "AddPlayerAttrs", "['1:5']", "is no PlayerBackpackAttr")]
     [InlineData("SkillEffectConf", "boomerang_1", "TargetSearchCondition", "10", "is no BattleAffectTarget")]
     [InlineData("SkillEffectConf", "boomerang_1", "DeathThenTriggerNextEffect", "'boomerang_2'", "must be empty")]
     [InlineData("PayItemConf", "25", "PayCostType", "3", "only the day's gifts")]
+    [InlineData("BackpackStageConf", "2", "PassDropItem", "'107'", "everybody has it by then")]
     [InlineData("BattlePassConf", "2", "BasicToOpenNewFunction", "'f_battle_speedup'", "give nothing")]
     [InlineData("PayItemConf", "41", "PayPrice", "0.99", "is no whole number")]
     [InlineData("PayItemConf", "41", "PayPrice", "0", "must be at least 1")]
@@ -90,6 +92,9 @@ public sealed class TableCheckTests
     [InlineData("CheckInServerOpenConf", "5", "Reward", "['101:2:600']", "101:2:600 stands out from")]
     [InlineData("PayItemConf", "41", "PayPrice", "200", "200 stands out from")]
     [InlineData("HeroStarLevelConf", "(1001, 3)", "CostGold", "45", "45 stands out from")]
+    [InlineData("HeroConf", "1004", "BuyPrice", "2500", "2500 stands out from")]
+    [InlineData("BattleAttrTrainUnlockConf", "(1, 1)", "UnlockPrice", "800", "800 stands out from")]
+    [InlineData("SkillEffectConf", "staff_meteor_2", "EffectVal", "'950'", "950 stands out from")]
     [InlineData("SkillConf", "20001", "Price", "80", "80 stands out from")]
     [InlineData("SkillConf", "20002", "AddPlayerAttrs", "['1:1.2']", "1:1.2 stands out from")]
     [InlineData("CheckInServerOpenConf", "1", "Reward", "['101:1:20']", "101:1:20 stands out from 20, 600")]
@@ -173,10 +178,16 @@ public sealed class TableCheckTests
     {
         assets.EditRows("ItemConf", rows => rows.Add(rows[0]!.DeepClone()));
         assets.EditRows("GameExceptionCode", rows => rows.Add(new JsonObject { ["Code"] = 4711 }));
+        assets.EditRows("HeroConf", rows =>
+        {
+            rows.Add(rows[IndexOf("HeroConf", "2001")]!.DeepClone());
+            rows[^1]!["Code"] = 4712;
+        });
 
         Assert.Equal(
             [
                 "tables/GameExceptionCodeTable.json: row 4711, Code: there is no text error_code_4711",
+                "tables/HeroConfTable.json: row 4712, Code: there is no text hero_name_4712",
                 "tables/ItemConfTable.json: row 1, key: an earlier row has the same",
             ],
             Faults());

@@ -26,7 +26,14 @@ sealed class LadderCheck : TableCheck
         // How fast lessons get dearer is checked with the attributes.
         foreach (var lessons in Tables.Rows<BattleAttrTrainConf>().GroupBy(level => level.TrainAttrId))
             Climb(lessons, most: float.MaxValue);
+        foreach (var steps in Tables.Rows<BattleAttrTrainUnlockConf>().GroupBy(step => step.TrainAttrGroup))
+            Climb(steps, fields: nameof(BattleAttrTrainUnlockConf.UnlockPrice));
+        // The levels of an item have effects of their own, numbered like them.
+        foreach (var effects in Tables.Rows<SkillEffectConf>().GroupBy(effect => effect.Code.TrimEnd('1', '2', '3')))
+            Climb(effects, fields: [nameof(SkillEffectConf.EffectVal), nameof(SkillEffectConf.ChangeAttrs)]);
         Climb(Tables.Rows<HeroGeneralLevelConf>());
+        foreach (var heroes in Tables.Rows<HeroConf>().OrderBy(hero => hero.BuyPrice).GroupBy(hero => hero.BuyType))
+            Climb(heroes, fields: nameof(HeroConf.BuyPrice));
         foreach (var stars in Tables.Rows<HeroStarLevelConf>().GroupBy(star => star.HeroCode))
         {
             Climb(stars, fields: [nameof(HeroStarLevelConf.CostGold), nameof(HeroStarLevelConf.CostSelfCard)]);
@@ -67,7 +74,8 @@ sealed class LadderCheck : TableCheck
             && stage.LittleMonsterLevels.Contains($"{growth.HeroMonsterCode}:{growth.Level}"));
 
     /// <summary>
-    /// Looks at some fields, or at all. Each number is a ladder by itself, and in a list each attribute and currency. 0 stands for none.
+    /// Looks at some fields, or at all but texts, which mostly name another row. Each number is a ladder by itself, and in a list each
+    /// attribute and currency. 0 stands for none.
     /// </summary>
     /// <param name="least">Of the number before.</param>
     /// <param name="most">Times the number before.</param>
@@ -76,7 +84,7 @@ sealed class LadderCheck : TableCheck
         var ladders =
             from row in rows
             from field in row.GetType().GetFields()
-            where fields is [] ? !field.IsStatic : fields.Contains(field.Name)
+            where fields is [] ? !field.IsStatic && field.FieldType != typeof(string) : fields.Contains(field.Name)
             from number in NumbersIn(field.GetValue(row)!)
             group (Row: row, number.Value) by (field.Name, number.Of);
         foreach (var ladder in ladders)
@@ -109,7 +117,7 @@ sealed class LadderCheck : TableCheck
     /// <summary>What each number is of: in "101:2:60" of "101:2:".</summary>
     static IEnumerable<(string Of, float Value)> NumbersIn(object value) => value switch
     {
-        int or long or float => NumberIn($"{value}"),
+        int or long or float or string => NumberIn($"{value}"),
         string[] or AttrBonus<BattleAttr>[] or AttrBonus<PlayerBackpackAttr>[] =>
             ((Array)value).Cast<object>().Select(entry => $"{entry}").Where(entry => entry.Contains(':')).SelectMany(NumberIn),
         _ => [],

@@ -18,6 +18,10 @@ sealed class OfferCheck : TableCheck
                 .Holds(CountOf(BackpackItemQuality.Epic) >= 1, "needs an epic item");
         }
 
+        // Who has the item already gets nothing for the first win.
+        var had = basePool.ToHashSet();
+        foreach (var stage in Each<BackpackStageConf>()) Field(stage.PassDropItem).Must(had.Add, "is no prize: everybody has it by then");
+
         var offered = basePool.Concat(AddedToThePool()).ToHashSet();
         foreach (var item in Each<BackpackItemConf>(item => offered.Contains($"{item.Id}")))
         {

@@ -1,5 +1,3 @@
-using Velk.Util;
-
 namespace Pip.Content;
 
 /// <summary>Every text key that the game forms from a row has a text.</summary>
@@ -30,9 +28,7 @@ sealed class RowTextCheck : TableCheck
         foreach (var stage in Each<BackpackStageConf>())
         {
             Need(Field(stage.StageCode), LanguageKeysConst.StageName(stage.StageCode), LanguageKeysConst.StageAdvice(stage.StageCode));
-            if (stage.BossMonsterId == "") continue;
-            var boss = StringUtils.ToInt32(stage.BossMonsterId);
-            Need(Field(stage.BossMonsterId), LanguageKeysConst.HeroName(boss), LanguageKeysConst.StageBossAdvice(stage.StageCode));
+            if (stage.BossMonsterId != "") Need(Field(stage.BossMonsterId), LanguageKeysConst.StageBossAdvice(stage.StageCode));
         }
         foreach (var offer in Each<PayItemConf>())
             Need(Field(offer.Id), LanguageKeysConst.PayItemTitle(offer.Id), LanguageKeysConst.PayItemDescription(offer.Id));
@@ -49,6 +45,8 @@ sealed class RowTextCheck : TableCheck
             Need(Field(skill.Code), LanguageKeysConst.SkillName(skill.Code), LanguageKeysConst.SkillDescription(skill.Code));
         foreach (var hero in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Hero))
             Need(Field(hero.Code), LanguageKeysConst.HeroName(hero.Code), LanguageKeysConst.HeroDescription(hero.Code));
+        foreach (var monster in Each<HeroConf>(unit => unit.SubCategory == HeroCategory.Monster))
+            Need(Field(monster.Code), LanguageKeysConst.HeroName(monster.Code));
         foreach (var mail in Each<MailConf>())
             Need(Field(mail.TemplateId), LanguageKeysConst.MailTitle(mail.TemplateId), LanguageKeysConst.MailContent(mail.TemplateId));
         foreach (var step in Each<BattleAttrTrainUnlockConf>(step => step.UnlockLevel > 0))

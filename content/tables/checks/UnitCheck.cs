@@ -46,12 +46,17 @@ sealed class UnitCheck : TableCheck
             Field(monster.InitPlayerAttrs).Holds(!isBoss || IsHasty(monster), "lets frost stop a boss");
             Field(monster.IgnoreCtrl).Holds(!isBoss || monster.IgnoreCtrl == 1, "lets spells throw a boss about");
             Field(monster.InitHp).Above(0);
+            Field(monster.InitDodge).Holds(monster.InitDodge < 100, "lets nobody hit it");
             Field(monster.InitMoveSpeed).Above(0);
             Field(monster.AttackRange).Above(0);
             Field(monster.InitAttackCooltime).Above(0);
             Field(monster.AttackAnimationName).Required().Must(name => name == "attack", "must be \"attack\"");
         }
-        foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>()) Field(growth.HeroMonsterCode).Row<HeroConf>();
+        foreach (var growth in Each<HeroLittleMonsterLevelGrowConf>())
+        {
+            Field(growth.HeroMonsterCode).Row<HeroConf>();
+            Field(growth.Dodge).Holds(growth.Dodge < 100, "lets nobody hit it");
+        }
         foreach (var monster in Tables.Rows<HeroLittleMonsterLevelGrowConf>().GroupBy(growth => growth.HeroMonsterCode))
             NeedLadder<HeroLittleMonsterLevelGrowConf>(monster.Select(growth => growth.Level), owner: monster.Key);
 

@@ -11,6 +11,7 @@ namespace Pip.Content;
 /// </summary>
 /// <remarks>
 /// "{AtkSpeedFactor%}" writes 0.12 as 12%. "{Diamonds+ExtraDiamonds}" and "{DailyLimitBuyCount-1}" are counted together.
+/// "{InitHp-Hero.1001.InitHp}" compares two rows, and writes its sign, as in +20.
 /// "{PowerFactor=DistanceDamageFactor}" speaks of both, and stops the build if they differ. "{MoneyVal} note(s)" has no s after a 1.
 /// </remarks>
 sealed partial class Placeholders(RowNumbers numbers)

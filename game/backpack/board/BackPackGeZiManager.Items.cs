@@ -7,7 +7,9 @@ public sealed partial class BackPackGeZiManager
 {
     const float FlySeconds = .25f;
 
+    /// <summary>Only what lies in <c>unused/</c> asks for these.</summary>
     SceneObject? clickedRoot, draggedRoot;
+
     BackPackItemGeZiCtrl? clickedItem, draggedItem;
 
     internal BackPackItemGeZiCtrl? DraggedItem => draggedItem.OrNull();

@@ -89,19 +89,8 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     public void Handle(NetRawData rdata)
     {
         var (name, socketId) = (rdata.msgName, rdata.socketId);
-        if (rdata.message is { } message)
+        if (rdata.message is { } message && Admit(message, name))
         {
-            if (ReceivedMessages.IsEmpty(message))
-            {
-                EngineLog.Warning($"An empty {name} counts as none");
-                return;
-            }
-            ReceivedMessages.Mend(message);
-            if (!IsNews(message))
-            {
-                EngineLog.Info($"A {name} comes late or once more");
-                return;
-            }
             if (FailureOf(told => GoBetween?.Reconcile(told), message) is { } mismatch) LogUtil.Exception(mismatch);
             if (Deliver(protocolCmdHandlers.GetValueOrDefault(name), message) is { } failure)
                 LogUtil.Error("Process net message callback error: msg={0}, socketId={1}, error={2}", name, socketId, failure);
@@ -111,6 +100,20 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
         if (rdata.decodedMessageBytes is not { } bytes || !rawBytesProtocolCmdHandlers.TryGetValue(name, out var holder)) return;
         if (FailureOf(holder.Handle, bytes) is { } bytesFailure)
             LogUtil.Error("Error process S->C msg={0}, socketId={1}, error={2}", name, socketId, bytesFailure);
+    }
+
+    /// <summary>Mends a received message. False for one that says nothing, comes late or was heard before.</summary>
+    bool Admit(IMessage message, string name)
+    {
+        if (ReceivedMessages.IsEmpty(message))
+        {
+            EngineLog.Warning($"An empty {name} counts as none");
+            return false;
+        }
+        ReceivedMessages.Mend(message);
+        if (IsNews(message)) return true;
+        EngineLog.Info($"A {name} comes late or once more");
+        return false;
     }
 
     bool IsNews(IMessage message)

@@ -3,14 +3,17 @@ namespace Pip.Tests;
 public partial class RoutingTests
 {
     [Fact]
-    public void A_frame_of_an_unknown_type_still_reaches_those_who_want_its_bytes()
+    public void A_frame_whose_type_is_unknown_or_which_says_nothing_still_reaches_those_who_want_its_bytes()
     {
-        ZolmDataResponse.AddCallback("Novelty", bytes => Heard.Add($"{bytes.Length} bytes"));
+        foreach (var name in (string[])["Novelty", nameof(ProtoBackpackDataRes)])
+            ZolmDataResponse.AddCallback(name, bytes => Heard.Add($"{name}: {bytes.Length} bytes"));
+        ZolmDataResponse.AddCallback<ProtoBackpackDataRes>(_ => Heard.Add("typed"));
         link.Receive("Novelty", null);
         link.Receive("Unheard", null);
+        link.Receive(nameof(ProtoBackpackDataRes), new ProtoBackpackDataRes());
         Game.Step();
 
-        Assert.Equal(["2 bytes"], Heard);
+        Assert.Equal(["Novelty: 2 bytes", "ProtoBackpackDataRes: 2 bytes"], Heard);
     }
 
     [Fact]

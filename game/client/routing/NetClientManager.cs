@@ -105,7 +105,7 @@ public sealed partial class NetClientManager : Singleton<NetClientManager>
     /// <summary>Mends a received message. False for one that says nothing, comes late or was heard before.</summary>
     bool Admit(IMessage message, string name)
     {
-        if (ReceivedMessages.IsEmpty(message))
+        if (ReceivedMessages.IsEmpty(message, isFirst: !heardAt.ContainsKey(name)))
         {
             EngineLog.Warning($"An empty {name} counts as none");
             return false;

@@ -8,9 +8,9 @@ static class ReceivedMessages
 {
     /// <summary>
     /// Whether a message lacks what it is there to bring. Such a one changes nothing: it would blank what the client knows. Lists aren't
-    /// named here that may be empty in earnest, like those of the mails.
+    /// named here that may be empty in earnest, like those of the mails; the first warehouse of a new player may be, too.
     /// </summary>
-    public static bool IsEmpty(IMessage message) => message is
+    public static bool IsEmpty(IMessage message, bool isFirst) => message is
         PlayerEnterGameResp { PlayerInfo: null }
         or ProtoBackpackDataRes { BackpackData: null }
         or ProtoBackpackStartNewBattleRes { BackpackData: null }
@@ -19,13 +19,13 @@ static class ReceivedMessages
         or ProtoSwitchBackpackClassRes { BackpackData: null }
         or ProtoClaimPVEStageRewardRes { StageRewardInfo: null }
         or ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo: null }
-        or ProtoPlayerWarehouseRes { Items.Count: 0 }
         or ProtoClaimMailAttachmentRes { MailId: 0 }
         or ProtoNotifyPlayerLevelExpChangeRes { NowLevel: 0 }
-        or ProtoDoUpgradeLevelRes { Level: 0 }
-        or ProtoDoUpgradeStarLevelRes { StarLevel: 0 }
+        or ProtoDoUpgradeLevelRes { HeroCode: 0, Level: 0 }
+        or ProtoDoUpgradeStarLevelRes { HeroCode: 0, StarLevel: 0 }
         or ProtoChangePlayerNameRes { Name: "" }
-        or ProtoChangePlayerHeadImgRes { HeadId: "" };
+        or ProtoChangePlayerHeadImgRes { HeadId: "", HeadFrameItemId: "", ChenHaoItemId: "" }
+        || (!isFirst && message is ProtoPlayerWarehouseRes { Items.Count: 0 });
 
     /// <summary>
     /// A run's record holds numbers as texts, which screens read in every frame. This empties each that is no number, wherever a run or an

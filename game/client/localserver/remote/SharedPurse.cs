@@ -44,8 +44,10 @@ static class SharedPurse
     /// <summary>Takes the server's changes.</summary>
     public static void Take(ProtoPlayerItemChangedNotifyRes told)
     {
-        foreach (var change in told.ChangedEvent.Where(change => IsShared(change.ItemType)))
+        foreach (var change in told.ChangedEvent)
         {
+            NameItem(change);
+            if (!IsShared(change.ItemType)) continue;
             if (change.ChangeType != (int)ItemChangeEventType.Delete)
             {
                 var record = Take(change.ItemType, change.ItemId, change.ItemUniqueId, change.LatestTotalTimes);
@@ -77,6 +79,14 @@ static class SharedPurse
             (change.LatestLevel, change.ExtraData) = (known.Level, known.ExtraData);
             (change.HeroAttrInfo, change.McardData) = (known.HeroAttrInfo, known.McardData);
         }
+    }
+
+    /// <summary>A server may name an item that it has told of by its id alone, and most items have another id in the client.</summary>
+    static void NameItem(ProtoPlayerItemChangedEvent change)
+    {
+        if (change.ItemType != 0 || change.ItemUniqueId == 0) return;
+        if (Warehouse.ItemsDict.Values.FirstOrDefault(record => record.serverId == change.ItemUniqueId) is { } known)
+            (change.ItemType, change.ItemId) = (known.itemCategory, known.itemId);
     }
 
     static PlayerItemsBean Take(int category, int itemId, long serverId, long count)

@@ -35,7 +35,8 @@ public sealed class RemoteCareerTests
         static readonly IReadOnlyList<string> MeantEmpty =
         [
             nameof(ProtoServerErrorNotifyRes), nameof(ProtoMailListRes), nameof(ProtoBackpackStartToBattleRes),
-            nameof(ProtoTestBackpackFightCaseRes), nameof(ProtoClaimAllMailAttachmentRes), nameof(ProtoDeleteMailsRes),
+            nameof(ProtoBackpackCancelMatchingBattleRes), nameof(ProtoTestBackpackFightCaseRes), nameof(ProtoClaimAllMailAttachmentRes),
+            nameof(ProtoDeleteMailsRes),
         ];
 
         static readonly IReadOnlyList<IMessage> EmptyReplies =

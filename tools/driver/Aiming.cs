@@ -18,13 +18,15 @@ public static class Aiming
         /// <summary>The screen point of an object's middle.</summary>
         public Vector2 PlaceOf(string path) => game.ScreenPoint(game.Find(path), new Vector2(.5f));
 
-        internal Vector2 AimAt(string path) => game.AimAt(game.FindAll(path) is { Count: > 0 } found ? found : throw game.NotShown(path));
+        internal Vector2 AimAt(string path) =>
+            game.AimAt(() => game.FindAll(path) is { Count: > 0 } found ? found : throw game.NotShown(path));
 
-        internal Vector2 AimAt(List<SceneObject> targets)
+        internal Vector2 AimAt(Func<List<SceneObject>> find)
         {
-            // A player has to see it first.
+            // A player has to see it first, and a list may be laid out anew meanwhile.
             while (true)
             {
+                var targets = find();
                 var place = targets.Select(game.ReachablePoint).FirstOrDefault(point => point != null)
                     ?? throw game.Log.Failure($"{targets[0].Path} can't be touched: {game.Obstacle(targets[0])}.");
                 if (Pointer.WouldCount(place)) return place;

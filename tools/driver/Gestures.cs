@@ -12,7 +12,7 @@ public static class Gestures
         /// <summary>Taps the first object of that path that a finger can reach; if there is none, it names what is in the way.</summary>
         public HeadlessGame Tap(string path) => game.TapAt(game.AimAt(path));
 
-        public HeadlessGame Tap(SceneObject target) => game.TapAt(game.AimAt([target]));
+        public HeadlessGame Tap(SceneObject target) => game.TapAt(game.AimAt(() => [target]));
 
         public HeadlessGame Tap(Component target) => game.Tap(target.SceneObject);
 

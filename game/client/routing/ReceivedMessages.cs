@@ -21,8 +21,8 @@ static class ReceivedMessages
         or ProtoNotifyPVEStageRewardInfoUpdatedReq { StageRewardInfo: null }
         or ProtoClaimMailAttachmentRes { MailId: 0 }
         or ProtoNotifyPlayerLevelExpChangeRes { NowLevel: 0 }
-        or ProtoDoUpgradeLevelRes { HeroCode: 0, Level: 0 }
-        or ProtoDoUpgradeStarLevelRes { HeroCode: 0, StarLevel: 0 }
+        or ProtoDoUpgradeLevelRes { HeroUniqueId: 0, HeroCode: 0, Level: 0 }
+        or ProtoDoUpgradeStarLevelRes { HeroUniqueId: 0, HeroCode: 0, StarLevel: 0 }
         or ProtoChangePlayerNameRes { Name: "" }
         or ProtoChangePlayerHeadImgRes { HeadId: "", HeadFrameItemId: "", ChenHaoItemId: "" }
         || (!isFirst && message is ProtoPlayerWarehouseRes { Items.Count: 0 });

@@ -180,7 +180,8 @@ public sealed partial class UIGameHome : UIPanelLogic
 
     void TakeHead(ProtoChangePlayerHeadImgRes reply)
     {
-        (Role.MyRole.head, Role.MyRole.headFrame, Role.MyRole.chenHao) = (reply.HeadId, reply.HeadFrameItemId, reply.ChenHaoItemId);
+        if (reply.HeadId != "") Role.MyRole.head = reply.HeadId;
+        (Role.MyRole.headFrame, Role.MyRole.chenHao) = (reply.HeadFrameItemId, reply.ChenHaoItemId);
         UiUtil.ShowPlayersHead(ImageHead, Role.MyRole.head);
     }
 }

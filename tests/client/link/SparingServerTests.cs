@@ -57,9 +57,9 @@ public sealed class SparingServerTests : OnlineTest
     }
 
     [Fact]
-    public void A_new_frame_and_title_count_though_no_head_comes_along()
+    public void A_new_frame_and_title_come_without_a_new_head()
     {
         Receive(new ProtoChangePlayerHeadImgRes { HeadFrameItemId = "22", ChenHaoItemId = "62" });
-        Assert.Equal(("22", "62"), (Role.MyRole.headFrame, Role.MyRole.chenHao));
+        Assert.Equal(("1001", "22", "62"), (Role.MyRole.head, Role.MyRole.headFrame, Role.MyRole.chenHao));
     }
 }

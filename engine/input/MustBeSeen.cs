@@ -52,7 +52,7 @@ public sealed class MustBeSeen : Component
     /// <param name="inSeconds">It will be there only then.</param>
     public void ComeAnew(bool isSurprise = false, float inSeconds = 0)
     {
-        CameAt = Math.Max(CameAt, Time.SeenTime + inSeconds);
+        CameAt = Time.SeenTime + inSeconds;
         if (isSurprise) surpriseEnd = CameAt + LookSeconds;
     }
 

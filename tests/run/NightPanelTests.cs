@@ -32,6 +32,17 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.False(item.GetSpriteDragClick().draging);
     }
 
+    [Theory]
+    [InlineData(MeetEvil, "SkillSelectCtrlMeetCost/ButtonYes")]
+    [InlineData(BigTurnTable, "BigTurnTableCtrl/ButtonClose")]
+    public void Taps_that_begin_just_after_an_event_has_followed_another_settle_nothing(BattleRoundEventType code, string button)
+    {
+        var place = Show(code).PlaceOf(button);
+        Game.Tap(button).WaitUntil(() => Run.Phase == RunPhase.Arranging);
+        Show(SupplyBoxDrop, code).Tap("BattleSupplyCtrl/ButtonGet").WaitUntil(() => Game.IsShown(button));
+        Assert.True(Game.Advance(.05).Click(place, times: 20).IsShown(button));
+    }
+
     [Fact]
     public void An_advert_that_ends_after_its_supply_was_taken_gives_nothing_of_the_next()
     {

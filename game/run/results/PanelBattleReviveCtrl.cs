@@ -38,7 +38,6 @@ public sealed class PanelBattleReviveCtrl : RunSubPanel
         (secondsLeft, secondsShown) = (TotalLimitSeconds, -1);
         ShowTime();
         Open();
-        ButtonClose.GetComponent<MustBeSeen>()!.ComeAnew(isSurprise: true); // Even if he has just cast a spell.
     }
 
     protected override void OnWake()

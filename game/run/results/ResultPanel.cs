@@ -44,7 +44,6 @@ public abstract class ResultPanel : RunSubPanel
         BottomClaimRootGo.SetActive(offersAdvert);
         foreach (var prize in prizes) prize.PlainText.Text = offersAdvert ? prize.Plain.ToString(CultureInfo.InvariantCulture) : "";
         Open();
-        ButtonGotNormal.GetComponent<MustBeSeen>()!.ComeAnew(isSurprise: true); // However lately he has clicked.
 
         var stageCode = BackpackDataService.GetCurrentStageConf().StageCode.ToString(CultureInfo.InvariantCulture);
         if (IsWin) BuriedPointService.Instance.OnPVEBattleWin(stageCode, totalDays);

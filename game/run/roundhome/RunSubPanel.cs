@@ -39,10 +39,15 @@ public abstract class RunSubPanel : ComponentBase
         UIManager.CloseAllOver(RoundHome, except: UIManager.Instance.GetUILogicScript(nameof(UIBattleMatching)));
         SceneObject.GetOrAddComponent<MustBeSeen>().Enabled = !isAsked;
         UiUtil.Restart(SceneObject);
+        if (!isAsked) ComeAnew();
     }
 
     /// <summary>What the panel is about comes into view only now.</summary>
-    protected void ComeAnew() => GetComponent<MustBeSeen>()!.ComeAnew();
+    protected void ComeAnew()
+    {
+        // However lately the player has clicked, it was for something else.
+        foreach (var mark in GetComponentsInChildren<MustBeSeen>()) mark.ComeAnew(isSurprise: mark.WaitsForPause);
+    }
 
     /// <summary>To be asked in each frame about a button that can end the run: once it has been covered, it has to be seen again.</summary>
     /// <remarks>A window can still come over an open panel, such as the pause, whose button was being pressed.</remarks>

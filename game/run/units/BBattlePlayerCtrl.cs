@@ -123,7 +123,7 @@ public sealed class BBattlePlayerCtrl : Component
     /// <summary>Remembers it for the moment of his fall, which may be this.</summary>
     public void OnLifeLost(LostLife loss)
     {
-        // A potion may have healed him before this, his first wound, which has taken the part of a point whole.
+        // Only now, as a potion may have healed him since the start. Rounded up, as a wound that takes 10.5 costs 11.
         toll ??= new(lifeAtFirst: MathF.Ceiling(Data.GetHp() + loss.Life));
         toll.Add(loss);
         if (Data.GetHp() <= 0) Downfall = toll.Explain(LastStand.Of(Data));

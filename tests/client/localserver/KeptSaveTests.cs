@@ -9,16 +9,21 @@ namespace Pip.Tests;
 /// <summary>Players have saves of every version that was handed out. The files stay as they are.</summary>
 public sealed class KeptSaveTests() : GameTest(HeadlessGame.AtHome())
 {
-    [Fact]
-    public void A_save_of_version_1_0_0_brings_back_all_that_the_player_had_and_pays_the_run_that_was_broken_off()
+    [Theory]
+    [InlineData("1.0.0", 908 + 108, 88, 60, 7, 13)]
+    [InlineData("1.1.0", 100 + 630, 17, 36, 6, 17)]
+    public void A_save_brings_back_all_that_the_player_had_and_pays_the_run_that_was_broken_off(
+        string version, int coins, int diamonds, int soulStones, int cards, int lessons)
     {
         MockDb.EraseAndStopSaving();
-        Store("save-1.0.0.json");
+        Store($"save-{version}.json");
         Game.Restart().WaitUntilHome();
 
         var (player, progress) = (MockDb.GetPlayersBean(), MockDb.getPlayerBackpackData());
-        Assert.Equal((908 + 108, 88, 60), (Purse.CountOf(ItemConf.Coin), Purse.Diamonds, Purse.CountOf(ItemConf.SoulStone)));
-        Assert.Equal((2, 7, 13), (progress.StageBeansDict.Count, player.AttrCardOwnDict.Count, player.TrainBattleAttrsLevelDict[10]));
+        Assert.Equal((coins, diamonds, soulStones), (Purse.CountOf(ItemConf.Coin), Purse.Diamonds, Purse.CountOf(ItemConf.SoulStone)));
+        Assert.Equal(
+            (2, cards, lessons),
+            (progress.StageBeansDict.Count, player.AttrCardOwnDict.Count, player.TrainBattleAttrsLevelDict[(int)BattleAttrMaxHP]));
         Assert.Equal((LanguageTextManager.LOCALE_EN, false), (LanguageSetting.GetLanguageLocale(), PlayerClientSetting.IsMusicOn()));
     }
 

@@ -55,8 +55,8 @@ public sealed class UISignIn : UIPanelLogic
 
     public override void OnUIDestroy()
     {
-        // The start of a run and a new login close this window, too, and an offer would then open over their screens.
-        if (World.Current.IsQuitting) return;
+        // The start of a run and a new login close this window, too, and quick clicks open it anew. An offer would lie over what comes.
+        if (World.Current.IsQuitting || UIManager.IsUIOpenOrLoading<UISignIn>()) return;
         if (UIManager.IsUIOpenOrLoading<UIBackPackBattleRoundHome>() || UIManager.IsUIOpenOrLoading<UIGameEnter>()) return;
         NewFunctionUtil.AutoPopNewFunctionUIOrPayGiftPackage();
     }

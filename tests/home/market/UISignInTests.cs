@@ -76,11 +76,14 @@ public sealed class UISignInTests : MarketTest
     }
 
     [Fact]
-    public void A_calendar_that_is_closed_by_a_new_login_opens_no_offer_over_the_start_screen()
+    public void A_calendar_that_is_opened_anew_or_closed_by_a_new_login_opens_no_offer_over_what_comes()
     {
         Game.ReachStage(5);
         Open("ButtonSignIn");
         Player.OpenedFunctions.Remove(NewFunctionOpenConf.f_game_review);
+
+        UIManager.OpenUIAsync<UISignIn>();
+        Assert.Equal((true, false), (Game.Advance(1).IsShown<UISignIn>(), Game.IsShown<UIGameReview>()));
 
         GameLoginManager.Instance.DoManuallyReLogin();
         Game.WaitFor<UIGameEnter>();

@@ -6,7 +6,7 @@ namespace Pip.Tools;
 /// <summary>The panels that open inside a run.</summary>
 sealed class RunPanelSamples : SampleSet
 {
-    /// <summary>In these, every card is shown once.</summary>
+    /// <summary>So many rows of three show every card once. A fourth in a row would be cut off, and so be found.</summary>
     const int RowsOfCards = 14;
 
     public override IEnumerable<Sample> Samples =>

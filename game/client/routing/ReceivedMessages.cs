@@ -10,6 +10,7 @@ static class ReceivedMessages
     /// Whether a message lacks what it is there to bring. Such a one changes nothing: it would blank what the client knows. Lists aren't
     /// named here that may be empty in earnest, like those of the mails; the first warehouse of a new player may be, too.
     /// </summary>
+    /// <param name="isFirst">None of its kind has come before.</param>
     public static bool IsEmpty(IMessage message, bool isFirst) => message is
         PlayerEnterGameResp { PlayerInfo: null }
         or ProtoBackpackDataRes { BackpackData: null }

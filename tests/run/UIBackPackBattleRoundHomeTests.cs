@@ -59,13 +59,16 @@ public sealed partial class UIBackPackBattleRoundHomeTests : RunTest
 
         Game.StartRun(stage: 2).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd");
         Assert.Equal((1.5f, "x1.50"), (Time.Scale, Game.TextOf("TextSpeedUp")));
+        var slower = Game.PlaceOf("ButtonSpeedUpSub");
         new RunPlayer(Game).GiveUp();
         Assert.Equal(1, Time.Scale);
 
         Game.StartRun(stage: 2);
         Assert.Equal(1.5f, Time.Scale);
         Assert.True(UiUtil.IsImageGray(Run.ButtonSpeedUpAdd.TargetImage) && !UiUtil.IsImageGray(Run.ButtonSpeedUpSub.TargetImage));
-        Game.Tap("ButtonBattle").Step().Tap("ButtonSpeedUpSub");
+        Game.TapAt(slower).Advance(.6).TapAt(slower).Step();
+        Assert.Equal((RunPhase.Battle, 1.5f), (Run.Phase, Time.Scale));
+        Game.Advance(1).Tap("ButtonSpeedUpSub");
         Assert.Equal((1f, false), (Time.Scale, Player.BattleTimeSpeedUp));
     }
 

@@ -44,6 +44,14 @@ public sealed class NightPanelTests : RunPanelTest
     }
 
     [Fact]
+    public void Who_clicks_on_as_a_supply_falls_takes_nothing_unread()
+    {
+        var place = Show(SupplyBoxDrop).PlaceOf("BattleSupplyCtrl/ButtonGet");
+        Game.Tap("BattleSupplyCtrl/ButtonGet").WaitUntil(() => Run.Phase == RunPhase.Arranging);
+        Assert.True(Game.ShowEvents(SupplyBoxDrop).Advance(1).Click(place, times: 25).IsShown("BattleSupplyCtrl/ButtonGet"));
+    }
+
+    [Fact]
     public void An_advert_that_ends_after_its_supply_was_taken_gives_nothing_of_the_next()
     {
         Show(SupplyBoxDrop, SupplyBoxDrop).Tap("Supply3/ButtonGetAdv");

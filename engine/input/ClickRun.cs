@@ -12,11 +12,17 @@ sealed class ClickRun
     /// <summary>The same for <see cref="MustBeSeen.WaitsForPause"/>, as a click each second can still be a habit.</summary>
     const float LongPauseSeconds = 1.2f;
 
+    /// <summary>Who has pressed a surprise that he can have seen, and after so much time tries again, means it.</summary>
+    const float RetrySeconds = .45f;
+
     Vector2? place;
     float touchTime = float.NegativeInfinity;
 
     /// <summary>None if the first click met a surprise, as it was meant for what had been there before.</summary>
     int? firstId;
+
+    /// <summary>What ends the run. It is shorter for who has begun with a surprise, as he has no habit yet.</summary>
+    float pause;
 
     int presentId;
     float changeTime;
@@ -32,7 +38,8 @@ sealed class ClickRun
     {
         Watch();
         var counts = WouldCount(at, control);
-        if (!GoesOn(at, RunPause)) firstId = MustBeSeen.Over(control) is { IsSurprise: true } ? null : IdOf(control);
+        // A surprise that has heard him at last is what he goes on with.
+        if (!GoesOn(at, pause) || (counts && firstId == null)) Begin(control);
         if (!GoesOn(at, PauseSeconds)) Beginning = Time.SeenTime;
         presentId = IdOf(control);
         Touch(at);
@@ -55,7 +62,7 @@ sealed class ClickRun
     public bool WouldCount(Vector2 at, Transform? control)
     {
         if (MustBeSeen.IsTooNew(control)) return false;
-        if (!GoesOn(at, RunPause)) return true;
+        if (!GoesOn(at, pause)) return true;
 
         // What was there when the run began is what it is about.
         var beginning = GoesOn(at, PauseSeconds) ? Beginning : Time.SeenTime;
@@ -72,8 +79,12 @@ sealed class ClickRun
         return true;
     }
 
-    // Who hasn't begun with anything has no habit yet.
-    float RunPause => firstId == null ? PauseSeconds : LongPauseSeconds;
+    void Begin(Transform? control)
+    {
+        if (MustBeSeen.Over(control) is { IsSurprise: true } surprise)
+            (firstId, pause) = (null, Time.SeenTime < surprise.CameAt + MustBeSeen.GlanceSeconds ? PauseSeconds : RetrySeconds);
+        else (firstId, pause) = (IdOf(control), LongPauseSeconds);
+    }
 
     static int IdOf(Transform? control) => control?.SceneObject.InstanceId ?? 0;
 

@@ -28,7 +28,7 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
         {
             var before = count();
             Game.WaitUntil(() => Game.CanTapNow(Game.Find(button))).Advance(1.3);
-            ClickOn(Game.PlaceOf(button), pace, seconds);
+            Game.ClickOn(Game.PlaceOf(button), pace, seconds);
             return (int)(count() - before);
         }
     }
@@ -41,9 +41,9 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
     {
         var stones = Open("ButtonUpgrade");
         var before = stones();
-        ClickOn(Game.PlaceOf("ButtonUpgrade"), pace, seconds: 1.15);
+        Game.ClickOn(Game.PlaceOf("ButtonUpgrade"), pace, seconds: 1.15);
         Assert.Equal(16, before - stones());
-        ClickOn(Pointer.Position, pace, seconds: 1.2);
+        Game.ClickOn(Pointer.Position, pace, seconds: 1.2);
         Assert.Equal(16 + 420, before - stones());
     }
 
@@ -55,7 +55,7 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
         MockDb.GetPlayersBean().OnUnlockGuideItem(Teapot);
         Game.Give(ItemConf.SoulStone, 1000).ReachStage(8).CloseWindowsAtHome().Tap("ButtonInitWeapon").Advance(1);
         var stones = Purse.CountOf(ItemConf.SoulStone);
-        ClickOn(Game.PlaceOf($"Offer{Teapot}/ButtonImageIcon"), pace, seconds: 4);
+        Game.ClickOn(Game.PlaceOf($"Offer{Teapot}/ButtonImageIcon"), pace, seconds: 4);
         Assert.Equal(("ButtonUpgrade", stones), (HitTest.At(Pointer.Position).Control?.Name, Purse.CountOf(ItemConf.SoulStone)));
     }
 
@@ -67,7 +67,7 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
     public void It_takes_lessons_in_a_row_while_they_cost_about_as_much_as_the_first(int pace, int lessons)
     {
         var count = Open("Train2/ButtonUpgrade");
-        ClickOn(Game.PlaceOf("Train2/ButtonUpgrade"), pace, seconds: pace < 1000 ? 1.3 : 2.3);
+        Game.ClickOn(Game.PlaceOf("Train2/ButtonUpgrade"), pace, seconds: pace < 1000 ? 1.3 : 2.3);
         Assert.Equal(lessons, count());
     }
 
@@ -79,7 +79,7 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
     public void It_draws_card_after_card(int pace)
     {
         var count = Open("ButtonBuyCard");
-        ClickOn(Game.PlaceOf("ButtonBuyCard"), pace, seconds: 14);
+        Game.ClickOn(Game.PlaceOf("ButtonBuyCard"), pace, seconds: 14);
         Assert.InRange(count(), 4, 8);
     }
 
@@ -91,10 +91,20 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
     public void It_leaves_the_cart_and_begins_the_battle_only_when_the_pack_was_in_view_for_long(int pace)
     {
         Game.StartRun().ShowEvents(SelectFood).Advance(3);
-        ClickOn(Game.PlaceOf("FoodSelectCtrl/ButtonClose"), pace, seconds: 2.4);
+        Game.ClickOn(Game.PlaceOf("FoodSelectCtrl/ButtonClose"), pace, seconds: 2.4);
         Assert.Equal(RunPhase.Arranging, Game.Run.Phase);
-        ClickOn(Pointer.Position, pace, seconds: 1.3);
+        Game.ClickOn(Pointer.Position, pace, seconds: 1.3);
         Assert.Equal(RunPhase.Battle, Game.Run.Phase);
+    }
+
+    [Fact]
+    public void Once_it_has_insisted_on_leaving_the_cart_its_next_click_begins_no_battle()
+    {
+        Game.StartRun().ShowEvents(SelectFood).WaitUntil(() => Game.IsShown("FoodSelectCtrl/ButtonClose")).Advance(.6);
+        Game.ClickOn(Game.PlaceOf("FoodSelectCtrl/ButtonClose"), 400, seconds: 2.1);
+        Assert.Equal(RunPhase.Arranging, Game.Run.Phase);
+        Game.ClickOn(Pointer.Position, 600, seconds: 1.1);
+        Assert.Equal(RunPhase.Arranging, Game.Run.Phase);
     }
 
     [Fact]
@@ -161,13 +171,5 @@ public sealed class ClickRunTests() : GameTest(HeadlessGame.AtHome())
                 Game.ShowEvents(SelectFood).Advance(3);
                 return () => 1000 - CurrentRun.Instance.Notes;
         }
-    }
-
-    // Between two clicks the hand trembles.
-    void ClickOn(Vector2 place, int milliseconds, double seconds)
-    {
-        var tremble = new Vector2(30, 0) * Screen.PixelsPerCanvasUnit;
-        for (var end = Time.SeenTime + seconds; Time.SeenTime < end; tremble = -tremble)
-            Game.TapAt(place + tremble).Step(milliseconds * 60 / 1000 - 2);
     }
 }

@@ -51,6 +51,17 @@ public sealed class NightPanelTests : RunPanelTest
         Assert.True(Game.ShowEvents(SupplyBoxDrop).Advance(1).Click(place, times: 25).IsShown("BattleSupplyCtrl/ButtonGet"));
     }
 
+    [Theory]
+    [InlineData(SelectFood, "FoodSelectCtrl/ButtonClose", 100)]
+    [InlineData(SelectFood, "FoodSelectCtrl/ButtonClose", 500)]
+    [InlineData(MeetEvil, "SkillSelectCtrlMeetCost/ButtonNo", 250)]
+    [InlineData(BigTurnTable, "BigTurnTableCtrl/ButtonClose", 500)]
+    public void Who_is_too_quick_to_leave_and_presses_on_is_soon_heard(BattleRoundEventType code, string button, int pace)
+    {
+        Game.ShowEvents(code).WaitUntil(() => Game.IsShown(button)).Advance(.8);
+        Assert.False(Game.ClickOn(Game.PlaceOf(button), pace, seconds: 1.8).IsShown(button));
+    }
+
     [Fact]
     public void An_advert_that_ends_after_its_supply_was_taken_gives_nothing_of_the_next()
     {

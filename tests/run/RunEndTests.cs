@@ -177,6 +177,16 @@ public sealed class RunEndTests : RunPanelTest
         void ShowPrizes() => Run.BattleResultFailCtrl.ShowRewards(false, days: 2, totalDays: 6, maxDay: 2, 100, 200);
     }
 
+    [Theory]
+    [InlineData(500)]
+    [InlineData(700)]
+    public void Slow_taps_that_begin_just_after_his_fall_refuse_no_revival(int pace)
+    {
+        Game.Tap("ButtonBattle").WaitUntil(Battle.IsWorking).Advance(1.5);
+        var refusal = Fall(secondsAfter: .2).PlaceOf("BattleReviveCtrl/ButtonClose");
+        Assert.True(Game.ClickOn(refusal, pace, seconds: 2.4).IsShown("BattleReviveCtrl"));
+    }
+
     [Fact]
     public void Giving_up_during_the_offer_of_a_revival_is_the_runs_only_end()
     {

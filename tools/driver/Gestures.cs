@@ -26,6 +26,15 @@ public static class Gestures
             return game;
         }
 
+        /// <summary>Clicks on in one place, at a pace and for a time. Between two clicks the hand trembles.</summary>
+        public HeadlessGame ClickOn(Vector2 screen, int milliseconds, double seconds)
+        {
+            var tremble = new Vector2(30, 0) * Screen.PixelsPerCanvasUnit;
+            for (var end = Time.SeenTime + seconds; Time.SeenTime < end; tremble = -tremble)
+                game.TapAt(screen + tremble).Step(milliseconds * 60 / 1000 - 2);
+            return game;
+        }
+
         /// <summary>Puts the finger down and leaves it there.</summary>
         public HeadlessGame Press(string path) => game.PressAt(game.AimAt(path));
 

@@ -40,7 +40,7 @@ public sealed partial class TestRemoteServer
     /// <summary>The link breaks around the next request but those of a login.</summary>
     public LinkBreak NextBreak { get; set; }
 
-    /// <summary>Sends over the latest link. A game that doesn't read holds it up, so don't wait for it without running frames.</summary>
+    /// <summary>Sends over the current link. A game that doesn't read holds it up, so don't wait for it without running frames.</summary>
     public async Task Send(IEnumerable<byte[]> frames, WebSocketMessageType kind = WebSocketMessageType.Binary)
     {
         foreach (var frame in frames) await link!.SendAsync(frame, kind, endOfMessage: true, default).ConfigureAwait(false);
@@ -64,7 +64,7 @@ public sealed partial class TestRemoteServer
             context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
             return;
         }
-        using var socket = link = await context.WebSockets.AcceptWebSocketAsync();
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
         try
         {
             await AnswerAll(socket, context.RequestAborted);
@@ -85,6 +85,9 @@ public sealed partial class TestRemoteServer
             if (!part.EndOfMessage) continue;
             if (ReadOrRefuse(frame.ToArray()) is not { } request) return;
             frame.SetLength(0);
+
+            // Not when it opens: one that the game has given up may do so only after the login over the next.
+            if (request is AuthenticateReq) link = socket;
 
             // Read before the test knows of the request, upon which it may plan the next break.
             var linkBreak = request is AuthenticateReq or PlayerEnterGameReq or PingReq ? LinkBreak.None : NextBreak;

@@ -89,12 +89,12 @@ public sealed class RemoteCareerTests
                     // Any answer about letters folds the one that lies open.
                     if (Game.CanTap("MailContentCtrl/ButtonClaim")) Tap("MailContentCtrl/ButtonClaim");
                 },
-                () => MailDataService.Instance.MailIdList.Count == 0);
+                () => server.Mails.Count == 0);
             PlayRun(stage: 2, isWon: false);
             Fight();
             HearTheEnd();
 
-            // A total that came late holds until the next login.
+            // A total or a list of letters that came late holds until the next login.
             muddlesAnswers = false;
             Server.Cut();
             Recover();

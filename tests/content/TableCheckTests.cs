@@ -148,6 +148,17 @@ public sealed class TableCheckTests
     }
 
     [Fact]
+    public void Effects_may_weaken_more_with_each_level()
+    {
+        assets.EditRows("SkillEffectConf", rows =>
+        {
+            for (var level = 1; level <= 3; level++)
+                rows[IndexOf("SkillEffectConf", $"staff_meteor_{level}")]!["ChangeAttrs"] = new JsonArray($"2:-0.0{level}");
+        });
+        Assert.Empty(Faults());
+    }
+
+    [Fact]
     public void A_star_is_refused_that_would_be_paid_for_and_never_seen()
     {
         assets.EditRows("HeroStarLevelConf", rows => rows.Add(new JsonObject { ["HeroCode"] = 1001, ["StarLevel"] = 6 }));

@@ -114,7 +114,7 @@ sealed class LadderCheck : TableCheck
         }
     }
 
-    /// <summary>What each number is of: in "101:2:60" of "101:2:".</summary>
+    /// <summary>What each number is of: in "101:2:60" of "101:2:", and in "2:-5" of "2:-", as a loss grows with the levels, too.</summary>
     static IEnumerable<(string Of, float Value)> NumbersIn(object value) => value switch
     {
         int or long or float or string => NumberIn($"{value}"),
@@ -125,7 +125,7 @@ sealed class LadderCheck : TableCheck
 
     static IEnumerable<(string Of, float Value)> NumberIn(string entry)
     {
-        var start = entry.LastIndexOf(':') + 1;
+        var start = entry.LastIndexOfAny([':', '-']) + 1;
         var isNumber = float.TryParse(entry[start..], CultureInfo.InvariantCulture, out var number);
         return isNumber && number != 0 ? [(entry[..start], number)] : [];
     }

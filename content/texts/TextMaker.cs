@@ -68,8 +68,8 @@ sealed partial class TextMaker : AssetMaker
                 (row[1].Contains(money.Chinese), row[2].Contains(money.English, StringComparison.OrdinalIgnoreCase)));
             if (named.Contains((true, false)) && named.Contains((false, true)))
                 throw new ContentException($"{place}: the languages name different currencies");
-            // "yes/no" is no such slip.
-            if (Regex.IsMatch(line, "(?<![A-Za-z])/n")) throw new ContentException($"{place}: a line feed is written as \\n");
+            // "yes/no" and "{0}/night" are no such slips.
+            if (Regex.IsMatch(line, @"(?<![\w}%])/n|/n(?![a-z])")) throw new ContentException($"{place}: a line feed is written as \\n");
             if (row[1] == row[2] && file != LanguageNames) throw new ContentException($"{place}: both languages say the same");
             // Rows may share their words, but in the interface a copy has mostly taken another text's place.
             if (file.StartsWith(Families[0].Folder) && !keyByWords.TryAdd((row[1], row[2]), row[0]))

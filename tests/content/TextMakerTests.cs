@@ -16,14 +16,22 @@ public sealed class TextMakerTests : IDisposable
     [InlineData("ui_text_prize | 一小袋钻石 | Pouch of coins", "different currencies")]
     [InlineData("ui_text_day | Day {0} | Day {0}", "say the same")]
     [InlineData("ui_text_sorry | 坏了。\\n再试试。 | Broken./nTry again.", "a line feed is")]
+    [InlineData("ui_text_gain | {0}金币/n再来 | {0} coins\\nAgain", "a line feed is")]
     public void A_slip_in_one_language_is_refused(string line, string complaint)
     {
-        Directory.CreateDirectory(content.FullPath("texts/interface"));
-        File.WriteAllText(content.FullPath("texts/interface/run.txt"), $"# The run\n{line}\n");
-
-        var fault = Assert.Throws<ContentException>(() => new TextMaker().Make(content).ToList());
+        var fault = Assert.Throws<ContentException>(() => Make(line));
 
         Assert.StartsWith("texts/interface/run.txt(2): ", fault.Message);
         Assert.Contains(complaint, fault.Message);
+    }
+
+    [Fact]
+    public void A_slash_before_a_word_is_no_line_feed() => Assert.NotEmpty(Make("ui_text_income | 每晚{0} | {0}/night"));
+
+    List<AssetFile> Make(string line)
+    {
+        Directory.CreateDirectory(content.FullPath("texts/interface"));
+        File.WriteAllText(content.FullPath("texts/interface/run.txt"), $"# The run\n{line}\n");
+        return [.. new TextMaker().Make(content)];
     }
 }

@@ -41,7 +41,7 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
         TakeHero(ref HeroCode);
         ButtonUpStarNormal.OnTap(DoUpStarAction);
         ButtonUpStarGray.OnTap(DoUpStarAction);
-        Listen<ProtoDoUpgradeStarLevelRes>(reply => StartTask(ShowUpStarResult(reply)));
+        Listen<ProtoDoUpgradeStarLevelRes>(_ => StartTask(ShowUpStarResult()));
     }
 
     public int GetStarLevel() => Hero?.OwnStars ?? 0;
@@ -99,22 +99,22 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
 
     static bool CanRise(HeroConf hero) => hero.Owned != null && ItemDataService.IsHeroAbleToUpStar(hero.Code);
 
-    IEnumerator ShowUpStarResult(ProtoDoUpgradeStarLevelRes reply)
+    IEnumerator ShowUpStarResult()
     {
         GameSoundManager.Instance.PlaySfxHeroStarUped();
         Celebrate();
-        PlayUpLevelEffect(reply.StarLevel);
+        PlayUpLevelEffect();
         ButtonUpStarNormal.GetComponent<MustBeSeen>()!.ComeAnew(inSeconds: CeremonySeconds);
         yield return PerformanceUtil.NewWaitForSeconds(CeremonySeconds);
         NewStar.SceneObject.SetActive(false);
-        StarCtrl.OnStarLevelUpTo(reply.StarLevel);
+        StarCtrl.OnStarLevelUpTo(GetStarLevel());
         RefreshStarLevelInfo(init: false);
     }
 
-    void PlayUpLevelEffect(int starLevel)
+    void PlayUpLevelEffect()
     {
         const float RiseSeconds = 1.5f, StampSeconds = CeremonySeconds - RiseSeconds;
-        if (StarCtrl.Stars.ElementAtOrDefault(starLevel - 1) is not { } place) return;
+        if (StarCtrl.Stars.ElementAtOrDefault(GetStarLevel() - 1) is not { } place) return;
         NewStar.StopTweens();
         NewStar.SceneObject.SetActive(true);
         (NewStar.AnchoredPosition, NewStar.LocalScale, NewStar.LocalAngle) = (Vector2.Zero, Vector3.Zero, 0);

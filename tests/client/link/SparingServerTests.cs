@@ -40,7 +40,7 @@ public sealed class SparingServerTests : OnlineTest
         UIHeroUpStar.OpenUI(Bruna);
         Game.Advance(1).Tap("ButtonUpStarNormal");
         Answer<ProtoDoUpgradeStarLevelReq>(Risen(level: 1, stars: 1), new ProtoDoUpgradeStarLevelRes { HeroCode = Bruna });
-        Assert.True(Game.Advance(2).IsShown("Earned1"));
+        Assert.True(Game.Advance(2).IsShown("Earned1") && Game.IsShown("UIHeroUpStar/StarCtrl1/Lit"));
 
         static ProtoPlayerItemChangedNotifyRes Risen(int level, int stars) => new()
         {

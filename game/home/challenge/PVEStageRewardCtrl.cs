@@ -16,6 +16,9 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
     public SceneObject rewardPassPerfectNotClaimedHintGo = null!;
     public SceneObject Flash = null!;
 
+    /// <summary>A win moves the home page on to the next stage, and would leave its chests behind unseen.</summary>
+    public SceneObject EarlierChestsGo = null!;
+
     readonly Dictionary<(int Stage, int RewardType), TapPause> pauses = [];
     BackpackStageConf? stage;
 
@@ -30,6 +33,9 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
     public static bool HasWaitingReward(int stageCode) =>
         StateOf(stageCode, StageChests.Pass) == State.Waiting || StateOf(stageCode, StageChests.BigWin) == State.Waiting
         || StateOf(stageCode, StageChests.Perfect) == State.Waiting;
+
+    public static bool HasWaitingRewardBefore(int stageCode) =>
+        BackpackStageConfTable.Instance.Dict.Keys.Any(code => code < stageCode && HasWaitingReward(code));
 
     /// <summary>Shows the chests of a stage.</summary>
     public void RefreshUI(int stageCode)
@@ -96,12 +102,13 @@ public sealed partial class PVEStageRewardCtrl : ComponentBase
             chest.Waiting.SetActive(state == State.Waiting);
             chest.Button.TargetImage?.Enabled = state == State.NotEarned;
         }
+        EarlierChestsGo.SetActive(stage != null && HasWaitingRewardBefore(stage.StageCode));
     }
 
     void Open(ProtoClaimPVEStageRewardRes reply)
     {
-        if (stage?.StageCode != reply.StageCode) return;
         Refresh();
+        if (stage?.StageCode != reply.StageCode) return;
         if (StageChests.RewardsOf(stage, reply.RewardType) is not { } rewards) return;
         Gains.NameThoseWithoutBar(rewards);
 

@@ -27,9 +27,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     public StageSceneryCtrl Scenery = null!;
     public PVEStageRewardCtrl Chests = null!;
 
-    /// <summary>A win moves the home page on to the next stage, and would leave its chests behind unseen.</summary>
-    public SceneObject EarlierChestsGo = null!;
-
     public Button ButtonRank = null!;
     public Button pveButton = null!;
     public Label TextCostTiLiPve = null!;
@@ -148,7 +145,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         Diorama.Show(stage, state);
         if (stage != null) Scenery.Show(stage.StageImageIcon);
         Chests.RefreshUI(currentStageCode);
-        EarlierChestsGo.SetActive(HasChestsBefore(currentStageCode));
 
         pveButton.SceneObject.SetActive(state != StageLocked);
         TextStageNotOpenYetGo.SetActive(state == StageLocked);
@@ -167,7 +163,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
             !UIManager.IsUIOpenOrLoading<UIGotRewardHint>() && !UIManager.IsUIOpenOrLoading<UIHeroNewGotHint>());
         var (ongoing, run) = (OngoingStageCode(), CurrentRun.Instance);
         var isStillHere = currentStageCode == stageCode && !run.IsAwaited && !run.IsUnderWay;
-        if (!isStillHere || stageCode >= ongoing || HasChestsBefore(ongoing)) yield break;
+        if (!isStillHere || stageCode >= ongoing || PVEStageRewardCtrl.HasWaitingRewardBefore(ongoing)) yield break;
         ShowInitStageInfo();
         pveButton.GetComponent<MustBeSeen>()!.ComeAnew();
     }
@@ -205,9 +201,6 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
         var highest = BackpackStageConfTable.Instance.LastUpTo(GetCurrentProgressPVEMaxStageCode()).StageCode;
         return AbleToBattleNextStage(highest) ? highest + 1 : highest;
     }
-
-    static bool HasChestsBefore(int stageCode) =>
-        BackpackStageConfTable.Instance.Dict.Keys.Any(code => code < stageCode && PVEStageRewardCtrl.HasWaitingReward(code));
 
     static bool HasStage(int stageCode) => BackpackStageConfTable.Instance.GetRecord(stageCode) != null;
 

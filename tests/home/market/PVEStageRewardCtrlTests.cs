@@ -47,6 +47,14 @@ public sealed class PVEStageRewardCtrlTests : MarketTest
     }
 
     [Fact]
+    public void The_dot_goes_with_the_last_chest_though_the_player_has_turned_on_since_his_tap()
+    {
+        Win(rounds: 99);
+        Game.Tap("ButtonLeft").Tap(Chests[0]).Tap("ButtonRight").Advance(1);
+        Assert.False(Game.IsShown("EarlierChestsGo"));
+    }
+
+    [Fact]
     public void Chests_of_two_stages_open_one_right_after_the_other()
     {
         BackpackStageConfTable.Instance.Dict[2].PassRewards = ["101:9:4"];

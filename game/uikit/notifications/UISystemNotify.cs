@@ -20,6 +20,7 @@ public sealed partial class UISystemNotify : UIPanelLogic
     public SceneObject effectItemPurpleQualityInMask = null!;
     public SceneObject effectItemYellowQualityInMask = null!;
     public SceneObject EffectManagerTemplate = null!;
+    public CanvasGroup FlyingGains = null!;
     public AnimationUIFlyIconEffectCtrl flyIconTemplateGo = null!;
     public AnimationUIFlyResGotNumCtrl FlyTextResGotGo = null!;
     public PaoMaDengHintTextCtrl PaoMaDengTemplateGo = null!;
@@ -61,6 +62,8 @@ public sealed partial class UISystemNotify : UIPanelLogic
 
     public override void OnUIUpdate()
     {
+        // They stand still during a pause, and would cover the window that has brought it.
+        FlyingGains.Alpha = Time.Scale > 0 ? 1 : 0;
         ItemChangeNotices.ShowNewHeroes();
         if (marquee.TakeNext() is not { } line) return;
         var banner = PaoMaDengTemplateGo.CopyTo(PaoMaDengGoParentTransform);

@@ -64,7 +64,6 @@ public sealed class OnlineRunTests : OnlineTest
     [Theory, InlineData(true), InlineData(false)]
     public void After_a_farewell_that_was_refused_or_never_left_the_next_run_begins_and_the_server_can_end_it(bool isRefused)
     {
-        static ProtoBackpackGiveUpOngoingBattleRes EndOf(string battleId) => new() { BackpackData = new() { BattleId = battleId } };
         StartRun("1");
         if (!isRefused)
         {
@@ -86,6 +85,20 @@ public sealed class OnlineRunTests : OnlineTest
         StartRun(isRefused ? "1" : "2");
         Receive(EndOf("3"));
         Game.WaitUntilHome();
+    }
+
+    [Fact]
+    public void An_end_that_is_told_twice_answers_only_one_of_two_farewells()
+    {
+        StartRun("1");
+        Game.Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome().CloseWindowsAtHome();
+        UISystemNotify.Instance!.DoSwitchLanguageToLocale("zh_cn");
+        Game.Advance(3);
+        Await(() => Count<ProtoBackpackGiveUpOngoingBattleReq>() == 2);
+        Receive(EndOf("3"), EndOf("3"));
+        StartRun("4");
+        Receive(EndOf("2"));
+        Assert.True(Game.Advance(3).IsShown<UIBackPackBattleRoundHome>());
     }
 
     [Fact]
@@ -213,4 +226,6 @@ public sealed class OnlineRunTests : OnlineTest
         AwaitHome();
         Assert.Equal((coins + 40, false), (ItemDataService.Instance.GetItemCount(ItemConf.Coin), Game.Advance(1).IsShown<UILastRun>()));
     }
+
+    static ProtoBackpackGiveUpOngoingBattleRes EndOf(string battleId) => new() { BackpackData = new() { BattleId = battleId } };
 }

@@ -40,12 +40,9 @@ public sealed partial class CurrentRun
     bool TakeEnd(ProtoBackpackData run)
     {
         var isLate = !IsLocal && IsUnderWay && IsOfAnother(run);
-        farewells.TryDequeue(out _);
-        if (isLate)
-        {
-            Note(run);
-            return false;
-        }
+        // Told once more, an end answers no other farewell.
+        if (run.BattleId == "" || over.Add(NameOf(run))) farewells.TryDequeue(out _);
+        if (isLate) return false;
         Finish(run);
         return true;
     }

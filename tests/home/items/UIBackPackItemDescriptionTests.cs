@@ -19,6 +19,15 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
     }
 
     [Theory]
+    [InlineData(116, true)]
+    [InlineData(137, false)]
+    public void A_fight_is_promised_to_bring_only_what_runs_offer(int ofTheTrader, bool isPromised)
+    {
+        Describe(ofTheTrader);
+        Assert.Equal(isPromised, Game.Texts("ButtonUpgrade").Contains("带它打一场，就归你"));
+    }
+
+    [Theory]
     [InlineData(3, 5, 7, 9, "伤害 3")]
     [InlineData(0, 5, 7, 9, "护盾 5")]
     [InlineData(-1, 0, 7, 9, "回复 7")]

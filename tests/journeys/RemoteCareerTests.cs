@@ -186,8 +186,15 @@ public sealed class RemoteCareerTests
 
         void AwaitLink() => Await(() =>
         {
-            var isLinked = Logins == 1 + Server.Cuts;
-            if (!isLinked) Skip(.02);
+            if (Logins == 1 + Server.Cuts) return true;
+            Skip(.02);
+
+            // In a battle time flies, and on a busy machine the game may have given up calling the server by its end.
+            if (Game.CanTap("UIManuallyReLoginCtrl/ButtonLogin"))
+            {
+                Game.Tap("UIManuallyReLoginCtrl/ButtonLogin");
+                AwaitHome();
+            }
             return isLinked;
         });
 

@@ -195,7 +195,7 @@ public sealed class RemoteCareerTests
                 Game.Tap("UIManuallyReLoginCtrl/ButtonLogin");
                 AwaitHome();
             }
-            return isLinked;
+            return false;
         });
 
         /// <summary>Waits until the link is there and all that was asked is answered or lost: on a busy machine slow isn't lost.</summary>
@@ -205,8 +205,9 @@ public sealed class RemoteCareerTests
             ZolmDataResponse.AddCallback<Pong>(_ => isHeard = true);
             while (!isHeard)
             {
-                AwaitLink();
+                // Counted first, as the link can break as soon as it is found sound.
                 var (cuts, asked) = (Server.Cuts, Count<Pong>());
+                AwaitLink();
                 SocketManager.SendReq(new Pong());
                 Await(() => Count<Pong>() > asked || Server.Cuts != cuts);
                 Server.Send(new Pong());

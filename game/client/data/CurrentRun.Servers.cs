@@ -41,7 +41,7 @@ public sealed partial class CurrentRun
     {
         var isLate = !IsLocal && IsUnderWay && IsOfAnother(run);
         // Told once more, an end answers no other farewell.
-        if (run.BattleId == "" || over.Add(NameOf(run))) farewells.TryDequeue(out _);
+        if (Note(run)) farewells.TryDequeue(out _);
         if (isLate) return false;
         Finish(run);
         return true;
@@ -101,10 +101,8 @@ public sealed partial class CurrentRun
         (run.BattleId == "" || run.BattleId != Record!.BattleId)
         && (farewells.Count > 0 || over.Contains((run.BattleId, false)) || over.Contains((run.BattleId, true)));
 
-    void Note(ProtoBackpackData run)
-    {
-        if (run.BattleId != "") over.Add(NameOf(run));
-    }
+    /// <summary>It is over. Answers false if that was known; one without an id is never known again.</summary>
+    bool Note(ProtoBackpackData run) => run.BattleId == "" || over.Add(NameOf(run));
 
     static (string BattleId, bool IsUnderWay) NameOf(ProtoBackpackData run) => (run.BattleId, run.BattleMode != "");
 

@@ -38,7 +38,7 @@ sealed class ClickRun
     {
         Watch();
         var counts = WouldCount(at, control);
-        // A surprise that has heard him at last is what he goes on with.
+        // What has heard him at last is what he goes on with.
         if (!GoesOn(at, pause) || (counts && firstId == null)) Begin(control);
         if (!GoesOn(at, PauseSeconds)) Beginning = Time.SeenTime;
         presentId = IdOf(control);

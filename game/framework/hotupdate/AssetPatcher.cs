@@ -66,7 +66,6 @@ public sealed partial class AssetPatcher : SingletonComponent<AssetPatcher>
 
     protected override void OnWake()
     {
-        Listen(ZolmEvent.HttpEventUrlFileMd5NotMatch, OnHotUpdateFileMd5CheckFailure);
         Listen(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
     }
 
@@ -113,11 +112,10 @@ public sealed partial class AssetPatcher : SingletonComponent<AssetPatcher>
             if (!patchDict.TryGetValue(id, out var step)) continue;
             step.ResultSuccess = request.ResultSuccess;
             if (request.Failure > worstFailure) worstFailure = request.Failure;
+            hasFileMd5Failure |= request.Failure is DownloadFailure.OtherFile or DownloadFailure.TooLong;
         }
         EngineLog.Info($"Patch >> on download result event {result.Values.Any(request => !request.ResultSuccess)}");
     }
-
-    void OnHotUpdateFileMd5CheckFailure(EventData data) => hasFileMd5Failure |= patchDict.ContainsKey((string)data.Param1!);
 
     void OnDownloadFileSizeCalculated(EventData data)
     {

@@ -34,10 +34,11 @@ public sealed partial class HttpDownloadManager : SingletonComponent<HttpDownloa
         Instance.resultCallback = downloadResultEventCallback;
     }
 
-    /// <summary>Starts a submitted request now, ahead of those that wait. One that has started already is left alone.</summary>
+    /// <summary>Starts a request now, ahead of those that wait. One that has started already is left alone.</summary>
     public static void StartLoad(HttpDownloadReq req)
     {
-        if (Instance.waiting.Remove(req)) Instance.StartTask(Instance.CoLoad(req));
+        Instance.waiting.Remove(req);
+        if (req.beginDownTime == 0) Instance.StartTask(Instance.CoLoad(req));
     }
 
     /// <summary>Whether a file has that hash. No file has the empty one.</summary>
@@ -97,10 +98,10 @@ public sealed partial class HttpDownloadManager : SingletonComponent<HttpDownloa
         if (www.Error != null)
         {
             EngineLog.Error($"Download {request.URL} error : {www.Error}");
-            Fail(request, www.IsGivenUp ? DownloadFailure.Silent
+            request.Failure = www.IsGivenUp ? DownloadFailure.Silent
                 : www.IsTooLong && www.Status < 400 ? DownloadFailure.TooLong
                 : www.Status is >= 400 and < 500 ? DownloadFailure.OtherFile
-                : DownloadFailure.Broken);
+                : DownloadFailure.Broken;
             yield break;
         }
 
@@ -108,19 +109,19 @@ public sealed partial class HttpDownloadManager : SingletonComponent<HttpDownloa
         LogUtil.Debug($"download remote {request.URL} success");
         if (!WriteLocalAsset(request.DownloadFile, www.Bytes))
         {
-            Fail(request, DownloadFailure.Disk);
+            request.Failure = DownloadFailure.Disk;
             yield break;
         }
         request.ResultSuccess = request.Md5 == "" || IsInPlace(request.DownloadFile, request.Md5);
-        if (!request.ResultSuccess) Fail(request, DownloadFailure.OtherFile);
-        else if (request.Md5 != "") LogUtil.Debug($"Verify local file md5 {request.DownloadFile} success");
-    }
-
-    static void Fail(HttpDownloadReq request, DownloadFailure failure)
-    {
-        request.Failure = failure;
-        if (failure is DownloadFailure.OtherFile or DownloadFailure.TooLong)
+        if (!request.ResultSuccess)
+        {
+            request.Failure = DownloadFailure.OtherFile;
             EventManager.FireEvent(ZolmEvent.HttpEventUrlFileMd5NotMatch, request.DownloadFileId);
+        }
+        else if (request.Md5 != "")
+        {
+            LogUtil.Debug($"Verify local file md5 {request.DownloadFile} success");
+        }
     }
 
     void Submit(List<HttpDownloadReq> requests)

@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 // The two ways in which the arrow goes. Their speeds are shares of the curve a frame.
 public sealed partial class BezierArrow
 {

@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 /// <summary>An arrow for aiming: small models run along a curve from one anchor to another, where the head is.</summary>
 public sealed partial class BezierArrow : Component
 {
@@ -53,7 +51,7 @@ public sealed partial class BezierArrow : Component
     readonly BezierSegment curve = new();
     readonly List<Transform> points = [];
     readonly Stack<Transform> sparePoints = [];
-    (Vector3 Begin, Vector3 End) firstDirections;
+    (Vector3 Begin, Vector3 End)? firstDirections;
     float offset;
 
     public int pointCount { get; private set; }
@@ -87,7 +85,7 @@ public sealed partial class BezierArrow : Component
 
     public void Show()
     {
-        (beginControlDirection, endControlDirection) = firstDirections;
+        if (firstDirections is { } first) (beginControlDirection, endControlDirection) = first;
         Switch(StateType.Set);
     }
 
@@ -99,7 +97,7 @@ public sealed partial class BezierArrow : Component
             model.GetComponentsInChildren<MeshRenderer>(includeInactive: true).ForEach(mesh => mesh.Texture = texture);
     }
 
-    protected override void OnWake() => firstDirections = (beginControlDirection, endControlDirection);
+    protected override void OnStart() => firstDirections = (beginControlDirection, endControlDirection);
 
     protected override void OnUpdate()
     {

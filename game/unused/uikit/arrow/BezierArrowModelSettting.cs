@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 /// <summary>Makes the head and the point of a <see cref="BezierArrow"/> from two models.</summary>
 public sealed class BezierArrowModelSettting : Component
 {

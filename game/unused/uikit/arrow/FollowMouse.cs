@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 /// <summary>While the pointer is held, keeps a target just above the mesh that lies under it.</summary>
 public sealed class FollowMouse : Component
 {

@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 /// <summary>Makes a lightning bolt of its object's line: between the line's first two points it bends, waves and jitters.</summary>
 public sealed class Thunder : Component
 {

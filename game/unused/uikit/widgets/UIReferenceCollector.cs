@@ -1,5 +1,3 @@
-namespace Zolm.Logic.Ui;
-
 /// <summary>One named reference of a <see cref="UIReferenceCollector"/>.</summary>
 public sealed record ReferenceCollectorData(string key, EngineObject? sceneObject);
 

@@ -16,12 +16,14 @@ public sealed class BackpackItemLevelCtrl : Component
     /// <summary>For the low qualities, for epic, for those above, and for what is not collected.</summary>
     public MultiImage MultiImageQualityBg = null!;
 
-    // Each picture resizes the image, so the room is measured before the first.
     Vector2? pictureRoom;
+
+    /// <summary>Each picture resizes the image, so the room is measured before the first.</summary>
+    public void DoInitImageIconOriginalSizeDelta() => pictureRoom ??= ImageItem.Transform.Size;
 
     public void ShowInfo(int itemId)
     {
-        pictureRoom ??= ImageItem.Transform.Size;
+        DoInitImageIconOriginalSizeDelta();
         var isSecret = notOpenHintGo != null && MockDb.GetPlayersBean().GetGuideItemState(itemId) == BackpackItemGuideState.Locked;
         notOpenHintGo?.SetActive(isSecret);
         TextLevel.SceneObject.SetActive(!isSecret);
@@ -34,7 +36,7 @@ public sealed class BackpackItemLevelCtrl : Component
         }
         TextLevel.Text = LanguageTextManager.GetText(LanguageKeysConst.ui_text_content_level)
             + BackpackItemConfUtil.GetBackpackItemLevel(itemId);
-        UiUtil.LoadBackpackItemSpriteImageOnly(itemId, ImageItem, pictureRoom.Value, autoFitBestLaSheng: false);
+        UiUtil.LoadBackpackItemSpriteImageOnly(itemId, ImageItem, pictureRoom!.Value, autoFitBestLaSheng: false);
     }
 
     static int BackgroundOf(int itemId) => (BackpackItemQuality?)BackpackItemConfTable.Instance.GetRecord(itemId)?.Quality switch

@@ -86,6 +86,7 @@ public sealed partial class SpriteDragClick : Component, ITouchArea, IPressHandl
 
     public void OnSpritePointUp()
     {
+        if (backpackBackgroundGeZi) return;
         Panel?.HideAllHeChengHintEffects();
         if (this != null) HideBigShowNormalSprite();
     }

@@ -47,6 +47,9 @@ public sealed partial class BackPackGeZiManager
         starLighters.Clear();
     }
 
+    /// <summary>The shapes of all boards are known from the start.</summary>
+    public void InitGeZiOpenDict() { }
+
     public Vector3 ToScreenPos(Vector3 worldPos) => new(Camera.Main!.WorldToScreenPoint(worldPos), worldPos.Z);
 
     public BackPackFightPlayerBuJuCtrl? GetBackPackFightPlayerBuJuCtrl() => GetComponent<BackPackFightPlayerBuJuCtrl>();

@@ -6,7 +6,8 @@ public sealed partial class SpriteDragClick
 
     public SpriteRenderer GetMySpriteRenderer() => GetComponent<SpriteRenderer>()!;
 
-    public Vector3 GetDragBeforePosOfParent() => Origin.Position;
+    /// <summary>Where its last drag began, or before the first one, where it is.</summary>
+    public Vector3 GetDragBeforePosOfParent() => Origin.Parent == null ? Transform.Parent!.Position : Origin.Position;
 
     /// <summary>Whether a drop has pushed other items into the box in this frame.</summary>
     public bool HasAdjustBagToStorage() => frameOfPush == Time.FrameCount;

@@ -38,21 +38,24 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
 
     static bool HasRunEnded => BackpackDataService.LatestBackpackData is not { BattleMode: not "" };
 
-    FightRecord Fight => FightScene.Fight!;
+    FightRecord? Fight => FightScene.Fight;
 
-    public void ShowBattleResultUI() => StartTask(ShowAnimation(Fight.Push, HasRunEnded));
+    public void ShowBattleResultUI() => StartTask(ShowAnimation(Fight!, HasRunEnded));
 
     /// <summary>The screen stays until the server has answered.</summary>
-    public void DoEndGame() => SocketManager.SendReq(
-        new ProtoBackpackGiveUpOngoingBattleReq { ManuallyEndInBattleResultUI = true, LastBattleWin = Fight.IsWon });
+    public void DoEndGame()
+    {
+        if (Fight is not { IsWon: var isWon }) return;
+        SocketManager.SendReq(new ProtoBackpackGiveUpOngoingBattleReq { ManuallyEndInBattleResultUI = true, LastBattleWin = isWon });
+    }
 
-    public void DoContinueBattling() => Leave(toHome: HasRunEnded, Fight.Push.FinalReward);
+    public void DoContinueBattling() => Leave(toHome: HasRunEnded, Fight?.Push.FinalReward ?? []);
 
     /// <summary>The claim says that an advert was watched, so one is shown first.</summary>
     public void DoClaimRewardDouble()
     {
         if (hasLeft) return;
-        if (Fight.Push.FinalReward.Count == 0) DoContinueBattling();
+        if (Fight is not { Push.FinalReward.Count: > 0 }) DoContinueBattling();
         else AdvManager.Instance.Earn(ConstConfTable.GetString(ConstConf.TOPON_ADV_SCENARIO_ID_BATTLE_END_WIN_REWARD), Claim);
 
         void Claim()
@@ -79,9 +82,10 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
         part.TweenScale(over, .25f).Then(() => part.TweenScale(1, .1f));
     }
 
-    IEnumerator ShowAnimation(ProtoBackpackBattleResultNotifyRes push, bool isEnd)
+    IEnumerator ShowAnimation(FightRecord fight, bool isEnd)
     {
         const int MostRewards = 30;
+        var push = fight.Push;
         FinalRewardsGo.LoadRewards(push.FinalReward.Take(MostRewards));
         ShowBattleWinOrFailure(isEnd, push.Win);
         yield return new WaitForSeconds(RiseSeconds);
@@ -98,7 +102,7 @@ public sealed class BackPackRoundBattleResultCtrl : ComponentBase
 
         var hasRewards = FinalRewardsGo.GetLoadedCount() > 0;
         if (hasRewards) Pop(FinalRewardsGo.Transform, from: .5f, over: 1.3f);
-        ShowBattleModeRoundHint((BackpackBattleMode)Fight.Result.BattleMode, push.WinsOfBattle, Fight.A.Round, isEnd);
+        ShowBattleModeRoundHint((BackpackBattleMode)fight.Result.BattleMode, push.WinsOfBattle, fight.A.Round, isEnd);
         ButtonClaimRewardDouble.SceneObject.SetActive(isEnd && hasRewards);
         ButtonReturnBack.SceneObject.SetActive(isEnd && hasRewards);
         ButtonClickThenContinue.SceneObject.SetActive(isEnd && !hasRewards);

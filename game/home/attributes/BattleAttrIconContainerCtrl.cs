@@ -3,7 +3,7 @@ using static zolm.confapi.BattleAttr;
 namespace Zolm.Logic.Ui;
 
 /// <summary>The picture and the name of each battle attribute. A template gets all pictures from the piece "AttributeIcons".</summary>
-public sealed class BattleAttrIconContainerCtrl : Component
+public sealed partial class BattleAttrIconContainerCtrl : Component
 {
     public Sprite? SpriteHp;
     public Sprite? SpritePower;

@@ -34,13 +34,13 @@ public sealed partial class PanelHomeCardOwnCtrl : Component
     /// <inheritdoc cref="CardLevels.Reached"/>
     public static CardLevelAndNum? CalculateCardLevelByCardNum(int quality, int cardOwnNum) => CardLevels.Reached(quality, cardOwnNum);
 
-    /// <summary>Shows a card and answers its level. Only a card that is given its panel can be tapped.</summary>
+    /// <summary>Shows a card and answers its level. Only one that is given its panel can be laid into a slot.</summary>
     public int LoadContent(PanelHomeCardPanelCtrl? cardPanel, BattleAttrIconContainerCtrl icons, BattleAttr attr, bool activatedPurpose)
     {
         (panel, card, isInSlot) = (cardPanel, attr, activatedPurpose);
         row = BattleAttrCardConfTable.Instance.GetRecord((int)attr);
-        ButtonCard.Enabled = panel != null;
-        ButtonViewInfo.SceneObject.SetActive(panel != null);
+        ButtonCard.Enabled = panel != null && !isInSlot;
+        ButtonViewInfo.SceneObject.SetActive(!isInSlot);
         ImageAttrIcon.Sprite = icons.GetBattleAttrSprite(attr);
         ImageAttrIcon.Enabled = ImageAttrIcon.Sprite != null;
         TextAttrName.Text = BattleAttrIconContainerCtrl.GetBattleAttrName(attr);

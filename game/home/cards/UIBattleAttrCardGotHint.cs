@@ -65,6 +65,7 @@ public sealed class UIBattleAttrCardGotHint : UIPanelLogic
     public void LoadCardInfo()
     {
         CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, Card.Value, activatedPurpose: false);
+        CardOwnCtrl.ButtonViewInfo.SceneObject.SetActive(false);
         TextDesc.Text = $"{CardOwnCtrl.TextAttrName.Text}\n{CardOwnCtrl.TextVal.Text}";
         TextEffect.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)Card.Value)) ?? "";
         CardInfoRootTransform.SceneObject.SetActive(false);

@@ -31,6 +31,7 @@ public sealed class UIBattleAttrCardInfo : UIPanelLogic
     public void LoadContent()
     {
         var level = CardOwnCtrl.LoadContent(null, attrIconContainerCtrl, Card.Value, activatedPurpose: false);
+        CardOwnCtrl.ButtonViewInfo.SceneObject.SetActive(false);
         TextAttrDesc.Text = LanguageTextManager.GetText(LanguageKeysConst.CardDescription((int)Card.Value)) ?? "";
         TextQualityName.Text = QualityNameOf(Card.Value);
         UiUtil.RemoveAllChildren(LevelInfoRootTransform, immediate: true);

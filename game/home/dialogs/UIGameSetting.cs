@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace Zolm.Logic.Ui;
 
 /// <summary>Music, sounds, screen shake and language, each in effect at once; and the privacy policy where the build has one.</summary>
-public sealed class UIGameSetting : UIPanelLogic
+public sealed partial class UIGameSetting : UIPanelLogic
 {
     const int ShortestAddress = 5;
 
@@ -53,7 +53,7 @@ public sealed class UIGameSetting : UIPanelLogic
         if (!hasPolicy) rootTransform.Size -= new Vector2(0, PrivacyHeight);
     }
 
-    void OnLanguageChanged()
+    public void OnLanguageChanged()
     {
         var locale = GetUseLanguageLocale();
         if (locale == LanguageSetting.GetLanguageLocale()) return;
@@ -61,6 +61,6 @@ public sealed class UIGameSetting : UIPanelLogic
         UISystemNotify.Instance?.DoSwitchLanguageToLocale(locale, RefreshOptionLanguageData);
     }
 
-    void RefreshOptionLanguageData() => DropdownLanguageSelect.Options =
+    public void RefreshOptionLanguageData() => DropdownLanguageSelect.Options =
         [.. Locales.Select((locale, index) => LanguageTextManager.GetText($"ui_dropdown_option_language_{index}") ?? locale)];
 }

@@ -1,7 +1,7 @@
 namespace Zolm.Logic.Ui;
 
 /// <summary>Describes a backpack item and, outside a run, upgrades it for good.</summary>
-public sealed class UIBackPackItemDescription : UIPanelLogic
+public sealed partial class UIBackPackItemDescription : UIPanelLogic
 {
     static readonly PerWorld<int> itemId = new();
 
@@ -64,8 +64,8 @@ public sealed class UIBackPackItemDescription : UIPanelLogic
         EventManager.FireEvent(ZolmEvent.BackpackItemUpgraded, nextId);
     }
 
-    // A grey button still takes a tap, and answers with the reason.
-    void RefreshUpgradeButtonContentStateUI(int itemId)
+    /// <summary>A grey button still takes a tap, and answers with the reason.</summary>
+    public void RefreshUpgradeButtonContentStateUI(int itemId)
     {
         var upgrade = new ItemUpgrade(itemId);
         UiUtil.UpdateButtonImageGrayIfNeeded(ButtonUpgrade, gray: !IsAbleToUpgradeItem(itemId));

@@ -118,9 +118,8 @@ public sealed class BattlePassItemCtrl : Component
         UiUtil.LoadItemIcon(first.category, first.itemId, cell.ImageResIcon);
         cell.RewardNumText.Text = $"{first.itemCount}";
         cell.RewardNumText.SceneObject.SetActive(true);
-        if (others is not [var second, ..] || cell.ExtraReward is not { } extra) return;
-        extra.LoadItemData(second.category, second.itemId, second.itemCount);
-        extra.SceneObject.SetActive(true);
+        cell.ExtraReward?.SceneObject.SetActive(others is not []);
+        if (others is [var second, ..]) cell.ExtraReward?.LoadItemData(second.category, second.itemId, second.itemCount);
     }
 
     void ShowState(BattlePassItemRewardInfoCtrl cell, bool isClaimed, bool needsAdvert)

@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A starting weapon on its peg, with its price. Buying it unlocks it for good.</summary>
-public sealed class PlayerInitWeaponSellingItemCtrl : Component
+public sealed partial class PlayerInitWeaponSellingItemCtrl : Component
 {
     public Transform ItemRootTransform = null!;
     public Label? TextItemName;

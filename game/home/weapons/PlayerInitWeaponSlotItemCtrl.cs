@@ -3,7 +3,7 @@ using Zolm.Logic.Ui.MockServer;
 namespace Zolm.Logic.Ui;
 
 /// <summary>A starting item that the player owns, at the level it has been upgraded to: in the backpack, or on the rack.</summary>
-public sealed class PlayerInitWeaponSlotItemCtrl : Component
+public sealed partial class PlayerInitWeaponSlotItemCtrl : Component
 {
     public Transform ItemRootTransform = null!;
     public Label? TextItemName;

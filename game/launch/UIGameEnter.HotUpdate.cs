@@ -1,6 +1,6 @@
 using Zolm.AssetPatch;
 
-namespace Zolm.Logic;
+namespace Zolm.Logic.Ui;
 
 // The launch's first step. When no patch succeeds, the game goes on with the bundles that it has.
 public sealed partial class UIGameEnter

@@ -1,6 +1,6 @@
 using Zolm.AssetPatch;
 
-namespace Zolm.Logic;
+namespace Zolm.Logic.Ui;
 
 // The way from the first frame to the home screen. It is walked again after a hot update, and for a login by hand.
 public sealed partial class UIGameEnter

@@ -1,4 +1,4 @@
-namespace Zolm.Logic;
+namespace Zolm.Logic.Ui;
 
 /// <summary>The start screen. This file is what it shows; the two beside it hold the launch and its hot update.</summary>
 public sealed partial class UIGameEnter : UIPanelLogic

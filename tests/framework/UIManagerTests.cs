@@ -156,7 +156,7 @@ public sealed partial class UIManagerTests : ServicesTest
 
     sealed class UIWindow : UIPanelLogic;
 
-    sealed partial class UIStandIn : UIPanelLogic
+    sealed class UIStandIn : UIPanelLogic
     {
         int number;
 

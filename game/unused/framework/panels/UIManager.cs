@@ -2,7 +2,7 @@ namespace Velk.UI;
 
 public sealed partial class UIManager
 {
-    /// <summary>Calls what the panel has published under the method's name.</summary>
+    /// <inheritdoc cref="UIPanelLogic.InvokeMethod"/>
     public static void InvokeMethod(string windowName, string methodName, object? value)
     {
         if (Instance.GetUILogicScript(windowName) is { } logic) logic.InvokeMethod(methodName, value);

@@ -1,14 +1,15 @@
+using System.Reflection;
+
 namespace Velk.UI;
 
 public abstract partial class UIPanelLogic
 {
-    /// <summary>Calls what the panel has published under the name.</summary>
+    /// <summary>Calls a method of the panel's class, private or not, with the value if there is one.</summary>
     public override void InvokeMethod(string methodName, object? value)
     {
-        if (PublishedMethod(methodName) is { } method) method(value);
+        object[] arguments = value == null ? [] : [value];
+        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        if (GetType().GetMethod(methodName, Any, Type.GetTypeArray(arguments)) is { } method) method.Invoke(this, arguments);
         else LogUtil.Error("{0} on process message error : there is no method named {1}", Name, methodName);
     }
-
-    /// <summary>What may be called by name; nothing, unless a panel says so.</summary>
-    protected virtual Action<object?>? PublishedMethod(string methodName) => null;
 }

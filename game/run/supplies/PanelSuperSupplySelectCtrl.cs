@@ -14,8 +14,8 @@ public sealed class PanelSuperSupplySelectCtrl : RunSubPanel
         supplyItem1.RefreshContent(this, skillId1);
         supplyItem2.RefreshContent(this, skillId2);
         supplyItem3.RefreshContent(this, skillId3);
-        battleRoundHome.Layout.SetCleared(true);
         Open();
+        battleRoundHome.Layout.SetCleared(true);
     }
 
     /// <summary>Takes the skill, whose picture flies off from a place in the world.</summary>
@@ -29,15 +29,17 @@ public sealed class PanelSuperSupplySelectCtrl : RunSubPanel
         FinishEvent();
     }
 
-    protected override void OnWake() => ButtonClose.OnTap(() =>
-    {
-        RoundHome.Layout.SetCleared(false);
-        FinishEvent();
-    });
+    protected override void OnWake() => ButtonClose.OnTap(FinishEvent);
 
     protected override void OnEnable()
     {
         GameSoundManager.Instance.PlaySfxItemGenBySupply();
         PopIn(RootTransform);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        RoundHome.Layout.SetCleared(false);
     }
 }

@@ -141,7 +141,14 @@ public sealed partial class UIBackPackBattleRoundHome
 
     public void ResetForgeCounter() => Box.ResetPrice();
 
-    public void SellAllStorageItems() => Box.SellAll();
+    /// <summary>Also takes the box away, with the buttons that belong to it.</summary>
+    public void SellAllStorageItems()
+    {
+        Box.SellAll();
+        SetButtonBattleState(false);
+        SetButtonRefreshStorageItemState(false);
+        BuJuCtrl.HideBuZHenStorageSpace(RoundLayout.SlideSeconds);
+    }
 
     // The guide.
     public bool IsNeedToGuideNewUserBattle() => Guide.IsDue;

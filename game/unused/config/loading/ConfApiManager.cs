@@ -4,6 +4,9 @@ public sealed partial class ConfApiManager
 {
     public static bool IsInitOK() => hasInit;
 
+    /// <summary>The tables need no fixing up.</summary>
+    public void FixupConfData() { }
+
     /// <summary>Loads the tables one after another.</summary>
     public IEnumerator Init(InitProgressCallback? callback = null)
     {

@@ -2,7 +2,9 @@ namespace Velk.Asset;
 
 public sealed partial class AssetManager
 {
-    public static List<string> GetLuaAssets() => [.. AssetbundleLoadMap.Value.Keys.Where(asset => asset.Contains(VelkDef.LuaFileExt))];
+    public const string LuaAssetIndex = VelkDef.LuaFileExt;
+
+    public static List<string> GetLuaAssets() => [.. AssetbundleLoadMap.Value.Keys.Where(asset => asset.Contains(LuaAssetIndex))];
 
     public static List<string> convertToLineStringList(byte[] bytes) => GameUtil.convertToLineStringList(bytes);
 

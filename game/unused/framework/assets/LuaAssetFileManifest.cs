@@ -18,6 +18,9 @@ public sealed class LuaAssetFileManifest
 
     Dictionary<string, LuaAssetFileIndex>? entriesByIndex;
 
+    /// <summary>None: the game has no script files.</summary>
+    public static LuaAssetFileManifest? Instance => null;
+
     public static LuaAssetFileManifest BuildLuaAssetFileManifest(IReadOnlyDictionary<string, string> dict) =>
         new() { fileIndexList = [.. dict.Select(pair => new LuaAssetFileIndex { fileIndex = pair.Key, assetFilePath = pair.Value })] };
 

@@ -6,6 +6,9 @@ namespace Velk.Util;
 
 public static partial class DateUtil
 {
+    /// <summary>Where <see cref="CurrentTimeMillis"/> begins, by the device's own clock.</summary>
+    public static readonly DateTime TimeBegin = new(1970, 1, 1);
+
     public static long CurrentTimeMillisOfUTC() => Time.Now.ToUnixTimeMilliseconds();
 
     public static string GetDateAgo(long lastTimeMilliseconds) =>

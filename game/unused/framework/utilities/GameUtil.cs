@@ -6,6 +6,11 @@ public static partial class GameUtil
 {
     public const string EmptyString = "";
 
+    /// <summary>No difference to the server's clock is measured.</summary>
+    public const long timeDeltaClientToServer = 0;
+
+    public static readonly DateTime utcBeginTime = DateTime.UnixEpoch;
+
     static readonly PerWorld<int> randomSeed = new();
 
     public static int RandomSeed { get => randomSeed.Value; private set => randomSeed.Value = value; }
@@ -24,8 +29,7 @@ public static partial class GameUtil
 
     public static long GetClientUtcTimeInMillis() => DateUtil.CurrentTimeMillisOfUTC();
 
-    /// <summary>No difference to the server's clock is measured, so this is the device's.</summary>
-    public static long GetServerUtcTimeInMillis() => GetClientUtcTimeInMillis();
+    public static long GetServerUtcTimeInMillis() => timeDeltaClientToServer + GetClientUtcTimeInMillis();
 
     /// <summary>Swaps every item with a random one, in place. <see cref="RandomList"/> is the fairer shuffle.</summary>
     public static List<T>? RandomListString<T>(List<T>? list)

@@ -44,8 +44,13 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
 
     public static int GetCardBuyPrice() => CardLottery.Price();
 
-    /// <inheritdoc cref="CardLottery.Draw"/>
-    public static BattleAttr? DoLotteryCard() => CardLottery.Draw();
+    /// <summary>Gives the player one card, for nothing, or says that all are at their top.</summary>
+    public static BattleAttr? DoLotteryCard()
+    {
+        var card = CardLottery.Draw();
+        if (card == null) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_max_level);
+        return card;
+    }
 
     public void LoadContents()
     {
@@ -136,12 +141,8 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
     /// <summary>Takes the price and then draws, so that a refused price gives no card.</summary>
     public void DoBuyNewCard()
     {
-        if (IsAllCardsReachMaxLevel())
-        {
-            UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_already_max_level);
-            return;
-        }
-        if (!Purse.TryPay(ItemConf.Money, GetCardBuyPrice()) || DoLotteryCard() is not { } card) return;
+        if (IsAbleToBuyNewCard() && !Purse.TryPay(ItemConf.Money, GetCardBuyPrice())) return;
+        if (DoLotteryCard() is not { } card) return;
         MockDb.ChangePlayer(player => player.BuyCardCounter++);
 
         inventory.GetValueOrDefault(card)?.RefreshContent(showAnimation: true);

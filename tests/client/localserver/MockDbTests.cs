@@ -4,6 +4,8 @@ namespace Pip.Tests;
 
 public sealed class MockDbTests : LocalServerTest
 {
+    const string OfAnotherBuild = """{"level":7,"pet":"owl","OpenedFunctions":null,"PlayerSettingDataDict":{"a":null}}""";
+
     [Fact]
     public void The_documents_keep_their_stored_form()
     {
@@ -45,11 +47,14 @@ public sealed class MockDbTests : LocalServerTest
             Preferences.GetString("PlayerBackpackBean"));
     }
 
-    [Fact]
-    public void A_document_of_another_build_is_read_as_far_as_it_goes()
+    [Theory]
+    [InlineData(OfAnotherBuild)]
+    [InlineData("")]
+    [InlineData("{")]
+    public void A_document_of_another_build_is_read_as_far_as_it_goes(string goodCopy)
     {
-        foreach (var key in (string[])["PlayersBean", "PlayersBean.good"])
-            Preferences.SetString(key, """{"level":7,"pet":"owl","OpenedFunctions":null,"PlayerSettingDataDict":{"a":null}}""");
+        Preferences.SetString("PlayersBean", OfAnotherBuild);
+        Preferences.SetString("PlayersBean.good", goodCopy);
         Restart();
 
         Assert.Equal((7, "Orvane"), (Player.level, Player.name));

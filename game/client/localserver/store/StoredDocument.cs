@@ -19,11 +19,11 @@ static class StoredDocument<T> where T : class, IStoredDocument
         // A document that is gone while its copy is there has lost its name.
         if (text == "" && goodText == "") return null;
 
-        // A sound document is written twice. Where the texts differ, a name in it that nobody knows is a damaged one.
-        var options = text == goodText ? DocumentJson.Options : DocumentJson.KnownNamesOnly;
+        // A sound document is written twice. Where a good copy differs, a name that nobody knows is a damaged one.
+        var goodCopy = Parse(goodText, DocumentJson.Options, out _);
+        var options = goodCopy is null || text == goodText ? DocumentJson.Options : DocumentJson.KnownNamesOnly;
         if (Parse(text, options, out var fault) is { } document) return document;
 
-        var goodCopy = Parse(goodText, DocumentJson.Options, out _);
         Preferences.SetString(DamagedKey, text);
         LogUtil.Error(
             $"{Key} is damaged and was set aside as {DamagedKey}; {(goodCopy is null ? "a new one" : "its good copy")} is used. {fault}");

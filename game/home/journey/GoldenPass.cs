@@ -7,10 +7,15 @@ static class GoldenPass
 {
     public static bool IsOwned => MockDb.GetPlayersBean().EnableBattlePass;
 
-    /// <summary>Hands the pass over if it has been paid for, and answers whether that was news.</summary>
-    public static bool HandOverIfPaid()
+    public static void HandOverIfPaid()
     {
-        if (IsOwned || PlayerDataService.GetBoughtCountTotal(PayItemConf.BattlePass) <= 0) return false;
+        if (PlayerDataService.GetBoughtCountTotal(PayItemConf.BattlePass) > 0) HandOver();
+    }
+
+    /// <summary>Answers whether the pass is new to the player.</summary>
+    public static bool HandOver()
+    {
+        if (IsOwned) return false;
         MockDb.ChangePlayer(player => player.EnableBattlePass = true);
         EventManager.FireEvent(ZolmEvent.BattlePassEnable);
         return true;

@@ -93,6 +93,15 @@ public sealed class UIBattlePassTests : MarketTest
         Assert.Equal((150, 100, 10), (Owned(AdvPoint), Owned(Money), Owned(SoulStone)));
     }
 
+    [Fact]
+    public void A_receipt_is_enough_though_it_names_no_count()
+    {
+        Open("ButtonJourney");
+        Open(Golden(1));
+        NetClientManager.Instance.FireMockServerMessage(new ProtoBuyShopPayItemRes { Id = PayItemConf.BattlePass });
+        Assert.False(Game.Advance(.5).IsShown<UIBattlePassBuy>() || Game.IsShown("ButtonGoldenPath"));
+    }
+
     [Theory]
     [InlineData(1, 0, false, 1)]
     [InlineData(8, 5, false, 6)]

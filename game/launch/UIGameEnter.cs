@@ -67,7 +67,7 @@ public sealed partial class UIGameEnter : UIPanelLogic
     }
 
     /// <summary>A server may start a run for a new player, who then begins there and not at home.</summary>
-    void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)
+    public void ProtoBackpackStartNewBattleRes(ProtoBackpackStartNewBattleRes res)
     {
         StopAllTasks();
         RefreshProgress(1);

@@ -89,8 +89,8 @@ public sealed class PanelMailContentCtrl : Component
         {
             var deletion = new ProtoDeleteMailsReq { MailId = { mail.MailId.ToString(CultureInfo.InvariantCulture) } };
             if (!UiUtil.AskServer(deletion)) return;
-            uiMail?.RemoveMail(mail.MailId);
         }
+        uiMail?.RemoveMail(_mailInfo.MailId);
         SceneObject.SetActive(false);
     }
 }

@@ -8,17 +8,17 @@ public sealed class BackPackItemTuJianCtrlTests : HomeScreenTest
     [Fact]
     public void Filters_count_from_the_refresh_and_what_was_still_loading_stays_away()
     {
-        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeAll").Tap("ButtonItemTypeXueZi");
-        Game.Tap("ButtonFilterRefresh").Advance(1);
+        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeXueZi").Tap("ButtonFilterRefresh").Advance(1);
         Assert.Equal("218 217 216", Shown);
 
-        Game.Tap("ButtonItemTypeAll").Tap("ButtonItemPropsAll").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
+        // Without its last choice, a row lets all pass.
+        Game.Tap("ButtonItemTypeXueZi").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
         Assert.Equal("218 217 216", Shown);
         Game.Tap("ButtonFilterRefresh").Advance(1);
         Assert.Equal("328 131 113 140", Shown);
 
         // Switching off the last of a pair switches the other on.
-        Game.Tap("ToggleOnlyShopItem").Tap("ButtonQualityAll").Tap("ButtonQuality4").Tap("ButtonFilterRefresh").Advance(1);
+        Game.Tap("ToggleOnlyShopItem").Tap("ButtonQuality4").Tap("ButtonFilterRefresh").Advance(1);
         Assert.Equal("330 329", Shown);
 
         Game.Tap("Item330").WaitFor<UIBackPackItemDescription>();

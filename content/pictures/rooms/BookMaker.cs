@@ -24,7 +24,6 @@ sealed class BookMaker : RoomMaker
         Body("peg-cell", 200, 200, (c, body) => c.FillBox(body.Grow(-3), 22, Tone.Hide.Fade(.22f))),
         Sliced("chip", 64, 64, 24, (c, body) => c.SolidBox(body.Grow(-2), 18, SKColors.White, ink: 4, relief: 5)),
         Sliced("chip-off", 64, 64, 24, (c, body) => c.Groove(body.Grow(-2), 18)),
-        Sliced("chip-veil", 64, 64, 24, (c, body) => c.FillBox(body.Grow(-2), 18, Tone.Deep.Fade(.38f))),
     ];
 
     static void Desk(SKCanvas c)

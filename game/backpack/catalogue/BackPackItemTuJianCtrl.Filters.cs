@@ -105,19 +105,33 @@ public sealed partial class BackPackItemTuJianCtrl
         other.Changed.Add(isOn => one.IsOn |= !isOn);
     }
 
+    // "Any" gives way to a choice, comes back when the last one is put out, and puts out all of them.
+    static void BindRow(Chip any, Chip[] choices)
+    {
+        any.Button?.OnTap(() =>
+        {
+            any.Mark?.SetActive(true);
+            foreach (var choice in choices) choice.Mark?.SetActive(false);
+        });
+        foreach (var choice in choices)
+        {
+            choice.Button?.OnTap(() =>
+            {
+                SwitchSelectedState(choice.Mark);
+                any.Mark?.SetActive(!choices.Any(each => IsShown(each.Mark)));
+            });
+        }
+    }
+
     void BindFilters()
     {
         ButtonClassShouGeZhe?.OnTap(() => SetFilterClass(RoleClass.Reaper));
         ButtonClassGongJianShou?.OnTap(() => SetFilterClass(RoleClass.Ranger));
         ButtonClassFaShi?.OnTap(() => SetFilterClass(RoleClass.Pyromancer));
         ButtonClassZhanShi?.OnTap(() => SetFilterClass(RoleClass.Berserker));
-        Chip[] chips =
-        [
-            new(ButtonQualityAll, ButtonQualityAllSelectedGo), .. Qualities,
-            new(ButtonItemTypeAll, ButtonItemTypeAllSelectedGo), .. Kinds,
-            new(ButtonItemPropsAll, ButtonItemPropsAllSelectedGo), .. Elements,
-        ];
-        foreach (var chip in chips) chip.Button?.OnTap(() => SwitchSelectedState(chip.Mark));
+        BindRow(new(ButtonQualityAll, ButtonQualityAllSelectedGo), Qualities);
+        BindRow(new(ButtonItemTypeAll, ButtonItemTypeAllSelectedGo), Kinds);
+        BindRow(new(ButtonItemPropsAll, ButtonItemPropsAllSelectedGo), Elements);
         KeepOneOn(ToggleAbleToBeCompositedItem, ToggleNotAbleToBeCompositedItem);
         KeepOneOn(ToggleOnlyShopItem, ToggleNotShopItem);
     }

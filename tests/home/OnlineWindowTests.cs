@@ -120,7 +120,7 @@ public sealed class OnlineWindowTests : RemoteGameTest
 
         Tap("ButtonRename");
         Assert.Equal("Wren", Game.TextOf("TextCurrentName"));
-        Assert.Equal("Diamonds: you need more", Rename("Jo", "ButtonChange"));
+        Assert.Equal("Not enough Diamonds", Rename("Jo", "ButtonChange"));
         var price = UIPanelChangePlayerName.GetChangeNameCostDiamonds();
         Receive(new ProtoPlayerWarehouseRes
         {

@@ -59,7 +59,7 @@ public sealed partial class RunEconomyTests : RunTest
         Assert.True(Game.IsShown("CapsGo") && UiUtil.IsImageGray(Run.ButtonForge.TargetImage));
 
         Game.Tap("ButtonForge");
-        Assert.Equal(("Notes: you need more", 1), (Hint, Stored.forgeCount));
+        Assert.Equal(("Not enough Notes", 1), (Hint, Stored.forgeCount));
     }
 
     [Fact]

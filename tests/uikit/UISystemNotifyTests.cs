@@ -13,7 +13,7 @@ public sealed partial class UISystemNotifyTests : ScreenKitTest
         UiUtil.ShowHintInfoItemNumNotEnough(ItemConf.Hp);
         Assert.Equal(0, hint.AnchoredPosition.Y, .01f);
         Game.Advance(1.9);
-        Assert.Equal("Stamina: you need more", Hint);
+        Assert.Equal("Stamina: not enough", Hint);
         Assert.Equal(100, hint.AnchoredPosition.Y, .01f);
         Assert.Equal(1, hint.GetComponent<Image>()!.Alpha);
         Game.Advance(.45);

@@ -72,7 +72,7 @@ public sealed class CardTableTests : GrowthTest
         Open();
         EmptyStore(ItemConf.Money);
         Game.Find<PanelHomeCardPanelCtrl>().DoBuyNewCard();
-        Assert.Equal(("Diamonds: you need more", 0, 0), (Hint, Player.AttrCardOwnDict.Count, Player.BuyCardCounter));
+        Assert.Equal(("Not enough Diamonds", 0, 0), (Hint, Player.AttrCardOwnDict.Count, Player.BuyCardCounter));
     }
 
     [Fact]

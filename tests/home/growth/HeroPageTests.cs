@@ -30,7 +30,7 @@ public sealed class HeroPageTests : GrowthTest
         Tap($"Hero{Bruna}");
         Assert.Equal("Or free from\nstage 4's chest!", Game.TextOf("TextAlsoFree"));
         Tap("ButtonGot");
-        Assert.Equal("Diamonds: you need more", Hint);
+        Assert.Equal("Not enough Diamonds", Hint);
         Game.Give(ItemConf.Money, 300).Advance(.5);
         DoubleTap("ButtonGot", 1.5);
         Assert.Equal("Bruna", Game.TextOf("TextHeroClass"));

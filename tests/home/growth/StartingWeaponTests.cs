@@ -22,7 +22,7 @@ public sealed partial class StartingWeaponTests : GrowthTest
         DoubleTap($"Offer{Club}/ButtonBuy");
         Assert.Equal((300, true), (Coins, Game.IsShown($"Offer{Club}/SoldoutHintGo")));
         Tap($"Offer{Star}/ButtonBuy");
-        Assert.Equal((300, "Coins: you need more"), (Coins, Hint));
+        Assert.Equal((300, "Not enough Coins"), (Coins, Hint));
 
         Tap("Tabs/ButtonEquip");
         Assert.Equal("0/1", Packed);

@@ -74,7 +74,7 @@ public sealed class TrainingTests : GrowthTest
         Assert.True(UiUtil.IsImageGray(Game.Find<Button>($"{Power}/ButtonUpgrade").TargetImage));
 
         Tap($"{Power}/ButtonUpgrade");
-        Assert.Equal("Coins: you need more", Hint);
+        Assert.Equal("Not enough Coins", Hint);
         Tap("ButtonUnlock");
         Assert.Empty(Player.TrainBattleAttrsLevelDict.Concat(Player.TrainBattleAttrGroupUnlockLevelDict));
     }

@@ -44,7 +44,7 @@ public sealed partial class ShopTests : MarketTest
         Offer(PayItemConf.PayCoin1).PayPrice = 50.5f;
         Open("ButtonMenuShop");
         Game.Tap("ToCoins").Tap("PayCoin1/ButtonBuy").Advance(.5);
-        Assert.Equal(("Diamonds: you need more", 50, 200), (Hint, Owned(Money), Owned(Coin)));
+        Assert.Equal(("Not enough Diamonds", 50, 200), (Hint, Owned(Money), Owned(Coin)));
 
         Game.Tap("ToDiamonds").Tap("PayDiamond2/ButtonBuy").WaitFor<UIGetAdvPoint>();
         Game.Advance(.5);

@@ -8,6 +8,6 @@ public sealed partial class UiUtilTests
         Assert.True(UiUtil.CheckNeedToPopBuyTiLi(0));
         Assert.Null(Hint);
         Assert.False(UiUtil.CheckNeedToPopBuyTiLi(5));
-        Assert.Equal("Stamina: you need more", Hint);
+        Assert.Equal("Stamina: not enough", Hint);
     }
 }

@@ -55,9 +55,9 @@ public sealed partial class ItemDrawTests : HomeScreenTest
 
         Game.Restart().WaitUntilHome();
         Assert.Empty(Player.NextSupplyBackpackItems);
-        AlwaysOffer(Sword, Knife);
+        AlwaysOffer(Sword, Knife, Bomb);
         var crates = Enumerable.Range(0, 200).Select(_ => SupplyOffers.Draw(1, [], Stage, isArmed: true));
-        Assert.InRange(crates.Count(crate => crate.First == crate.Second), 0, 10);
+        Assert.All(crates, crate => Assert.NotEqual(crate.First, crate.Second));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace Zolm.Logic.Ui;
 /// <summary>The ids of what a supply crate holds: two free items and a better one for an advert. 0 stands for none.</summary>
 public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
 {
-    const int MostRedraws = 5;
+    const int MostDraws = 6;
 
     /// <summary>Items that the player has newly unlocked come first. The crate's number in its run picks the qualities.</summary>
     /// <param name="isArmed">If he isn't, a free item is a weapon: behind good shields, he could neither win a day nor lose it.</param>
@@ -29,11 +29,15 @@ public readonly record struct SupplyOffers(int First, int Second, int ForAdvert)
         int Drawn(BackpackItemRefreshDropPosType place) =>
             BackPackForgeUtil.DrawForStage(crateNumber, place, startingItems, stage)?.Id ?? 0;
 
+        // The first stage has a single item that is good enough for a crate, so a plain one lies beside it.
         int DrawnOtherThan(int other)
         {
-            var itemId = Drawn(SupplyBase);
-            for (var redraws = 0; redraws < MostRedraws && itemId == other; redraws++) itemId = Drawn(SupplyBase);
-            return itemId;
+            for (var draws = 0; draws < MostDraws; draws++)
+            {
+                var itemId = Drawn(SupplyBase);
+                if (itemId != other) return itemId;
+            }
+            return Drawn(SupplyAdv);
         }
     }
 

@@ -19,10 +19,19 @@ public static class NewFunctionUtil
     {
         var player = MockDb.GetPlayersBean();
         var open = NewFunctionOpenConfTable.Instance.List.Where(row => row.AutoTrigger == 1 && IsMatchCondition(row)).ToList();
-        var unannounced = open.Where(row => row.FunctionOpenUIName == "" && !player.HasFunctionOpened(row.FunctionKey));
+        var unannounced = open.Where(row => row.FunctionOpenUIName == "" && !IsKnown(row.FunctionKey, player));
         var chosen = unannounced.MinBy(row => row.MainStageCode) ?? TakeOffer(open, player);
         if (chosen != null) UINewFunctionOpenHint.ShowUI(chosen.FunctionKey);
     }
+
+    /// <summary>Whether the player has been told of it, or has found it by himself.</summary>
+    static bool IsKnown(string functionKey, PlayersBean player) => player.HasFunctionOpened(functionKey) || functionKey switch
+    {
+        NewFunctionOpenConf.f_card => !player.IsFirstTimeToLotteryCard(),
+        NewFunctionOpenConf.f_battle_speedup => player.BattleTimeSpeedUp,
+        NewFunctionOpenConf.f_initweapon => player.AbleToUseInitItems.Count > 0,
+        _ => false,
+    };
 
     /// <summary>An offer of this very stage, else one that suits the last battle, else any. It uses the battle's result up.</summary>
     static NewFunctionOpenConf? TakeOffer(List<NewFunctionOpenConf> open, PlayersBean player)

@@ -53,6 +53,16 @@ public sealed class NewFunctionTests : HomeScreenTest
     }
 
     [Fact]
+    public void What_the_player_has_found_by_himself_is_no_news()
+    {
+        Reach(2);
+        Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, 1);
+        Player.BattleTimeSpeedUp = true;
+        ComeHome();
+        Assert.Null(Announced);
+    }
+
+    [Fact]
     public void A_change_of_language_announces_nothing_but_the_next_return_does()
     {
         Reach(2);

@@ -9,7 +9,7 @@ sealed class ItemUpgrade(int itemId)
     readonly PlayersBean player = MockDb.GetPlayersBean();
 
     /// <summary>Whether the player hasn't got it, though he could by taking it into a battle.</summary>
-    public bool IsToBeWon => item is { DisableUnlockInBattle: 0 } && !player.HasUnlockedBackpackItem(itemId) && !IsOnlySold;
+    public bool IsToBeWon => item is { DisableUnlockInBattle: 0 } && !player.HasUnlockedBackpackItem(itemId) && IsInRuns;
 
     /// <summary>Whether this is the last level of its chain.</summary>
     public bool IsAtTop => item is { NextHighLevelItem: "" };
@@ -40,9 +40,13 @@ sealed class ItemUpgrade(int itemId)
 
     BackpackItemConf? Next => MergeChains.NextLevelOf(item);
 
-    // Some of what the trader sells comes in no run before it is bought.
-    bool IsOnlySold => PlayerInitWeaponConfTable.Instance.GetRecord(itemId) != null
-        && !BackpackStageConfTable.Instance.List.Any(stage => stage.NewDropItem.Contains(itemId));
+    // Some items come in no run before a later stage is reached, or before they are bought.
+    bool IsInRuns => BackPackForgeUtil.BuildItemRefreshPool(
+        null,
+        BackpackStageConfTable.Instance.List
+            .Where(stage => stage.StageCode <= PlayerDataService.GetCurrentMainStageLevel())
+            .SelectMany(stage => stage.NewDropItem),
+        (int)BackpackItemQuality.Rare).Contains(FirstId);
 
     /// <summary>Pays, unlocks the next level and saves; answers that level's id. Only for an upgrade without a refusal.</summary>
     public int Buy()

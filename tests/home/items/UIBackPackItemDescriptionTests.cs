@@ -19,11 +19,13 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
     }
 
     [Theory]
-    [InlineData(116, true)]
-    [InlineData(137, false)]
-    public void A_fight_is_promised_to_bring_only_what_runs_offer(int ofTheTrader, bool isPromised)
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void A_fight_is_promised_to_bring_only_what_runs_offer_by_now(int stage, bool isPromised)
     {
-        Describe(ofTheTrader);
+        const int throwingStar = 116;
+        Game.ReachStage(stage);
+        Describe(throwingStar);
         Assert.Equal(isPromised, Game.Texts("ButtonUpgrade").Contains("带它打一场，就归你"));
     }
 

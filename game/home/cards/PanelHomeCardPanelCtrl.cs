@@ -134,6 +134,7 @@ public sealed partial class PanelHomeCardPanelCtrl : Component
     public void RefreshBuyCardButtonState()
     {
         ButtonBuyCard.Ask(ItemConf.Money, GetCardBuyPrice());
+        ButtonBuyCard.SceneObject.SetActive(IsAbleToBuyNewCard());
         BuyCardHintGo.SetActive(IsAbleToBuyNewCard());
         HintOwnAllCardsGo.SetActive(IsAllCardsReachMaxLevel());
     }

@@ -87,10 +87,7 @@ public sealed class CardTableTests : GrowthTest
         Tap("ButtonBuyCard", 1.2);
         Tap("UIBattleAttrCardGotHint/ButtonClose");
         Assert.True(Game.CanTap("CardInventory20/ButtonCard") && Game.IsShown("CardInventory20/maxLevelHintGo"));
-
-        Tap("ButtonBuyCard");
-        Assert.Equal((Text(LanguageKeysConst.ui_text_hint_already_max_level), 49, 1), (Hint, Diamonds, Player.BuyCardCounter));
-        Assert.True(Game.IsShown("HintOwnAllCardsGo"));
+        Assert.True(Game.IsShown("HintOwnAllCardsGo") && !Game.IsShown("ButtonBuyCard"));
     }
 
     [Fact]

@@ -68,6 +68,15 @@ public sealed class MergeTests : BoardTest
     }
 
     [Fact]
+    public void Gems_stay_set_when_their_items_merge_as_far_as_there_is_room()
+    {
+        Game.DragOnto(Game.GiveItem(Ruby), Game.GiveItem(Bow, 0)).DragOnto(Game.ItemAt(0)!, Game.GiveItem(Bow, 2));
+        Assert.Equal("401@123 123@2,3,7,8", Places);
+        Game.DragOnto(Game.GiveItem(Emerald), Game.GiveItem(Bow + 1, 0)).DragOnto(Game.ItemAt(0)!, Game.ItemAt(2)!);
+        Assert.Equal("401@124 404@box 124@2,3,7,8", Places);
+    }
+
+    [Fact]
     public void An_item_whose_template_is_missing_is_not_lost()
     {
         Game.Log.AllowErrors("nowhere");

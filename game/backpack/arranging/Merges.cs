@@ -11,13 +11,14 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
         if (main == null || MergeChains.NextLevelOf(main.Row) is not { } next) return;
         GameSoundManager.Instance.PlaySfxItemComposited();
 
+        // What has room in the new item's sockets stays set. Until that is there, all set out for the box.
+        var gems = BackPackGeZiUtil.GemsIn(main.Root);
+        if (other != null) gems.AddRange(BackPackGeZiUtil.GemsIn(other.Root));
+
         // The main item goes last: its place in the box is read once the other has left the row.
         main.ComeToRest();
         if (other != null) UseUp(other);
         var place = ItemOrigin.Of(main);
-
-        // What is raised by itself keeps its gems. They only set out for the box, in case the new item takes its time.
-        var gems = other == null ? BackPackGeZiUtil.GemsIn(main.Root) : [];
         UseUp(main);
         panel.Maker.MakeAt(new ProtoBackpackItem { ObjectId = panel.GetNextObjectId(), ItemId = next.Id }, place, made =>
         {

@@ -114,13 +114,14 @@ public sealed class UIHeroUpStar : HeroGrowthPanel
     void PlayUpLevelEffect()
     {
         const float RiseSeconds = 1.5f, StampSeconds = CeremonySeconds - RiseSeconds;
-        if (StarCtrl.Stars.ElementAtOrDefault(GetStarLevel() - 1) is not { } place) return;
         NewStar.StopTweens();
         NewStar.SceneObject.SetActive(true);
         (NewStar.AnchoredPosition, NewStar.LocalScale, NewStar.LocalAngle) = (Vector2.Zero, Vector3.Zero, 0);
         NewStar.TweenTurn(-720, RiseSeconds);
         NewStar.TweenScale(1, RiseSeconds).Eased(Ease.OutBack).Then(() =>
         {
+            // Only now is the hero sure to have the star: the server may tell that after its reply.
+            if (StarCtrl.Stars.ElementAtOrDefault(GetStarLevel() - 1) is not { } place) return;
             NewStar.TweenScale(.4f, StampSeconds).Eased(Ease.InBack);
             NewStar.TweenPosition(place.Transform.Position, StampSeconds).Eased(Ease.InBack);
         });

@@ -102,6 +102,17 @@ public sealed class OnlineRunTests : OnlineTest
     }
 
     [Fact]
+    public void A_server_that_uses_the_id_of_a_run_again_is_heard_at_the_second_press()
+    {
+        StartRun("1");
+        Receive(EndOf("1"));
+        Game.WaitUntilHome().CloseWindowsAtHome().Tap("pveButton");
+        Receive(new ProtoBackpackStartNewBattleRes { BackpackData = new() { BattleId = "1", BattleMode = "3", PveUsingStageCode = "1" } });
+        Game.Advance(2);
+        StartRun("1");
+    }
+
+    [Fact]
     public void A_link_that_returns_while_the_dusk_falls_costs_no_run()
     {
         Server.Rules = new RemoteCareer().AnswerTo;

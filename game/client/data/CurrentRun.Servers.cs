@@ -25,7 +25,8 @@ public sealed partial class CurrentRun
 
     bool TakeStart(ProtoBackpackData run)
     {
-        if (!IsLocal && over.Contains((run.BattleId, true))) return false;
+        // Only once, as a server may use an id again.
+        if (!IsLocal && over.Remove((run.BattleId, true))) return false;
         if (!IsLocal && IsUnderWay)
         {
             // Of two that were asked for, the server keeps the second. The player is in the first.

@@ -148,14 +148,14 @@ public sealed class TableCheckTests
     }
 
     [Fact]
-    public void Effects_may_weaken_more_with_each_level()
+    public void Effects_may_weaken_more_with_each_level_but_none_in_between_may_strengthen()
     {
-        assets.EditRows("SkillEffectConf", rows =>
-        {
-            for (var level = 1; level <= 3; level++)
-                rows[IndexOf("SkillEffectConf", $"staff_meteor_{level}")]!["ChangeAttrs"] = new JsonArray($"2:-0.0{level}");
-        });
+        void Change(int level, string by) => assets.EditRows("SkillEffectConf", rows =>
+            rows[IndexOf("SkillEffectConf", $"staff_meteor_{level}")]!["ChangeAttrs"] = new JsonArray(by));
+        for (var level = 1; level <= 3; level++) Change(level, $"2:-0.0{level}");
         Assert.Empty(Faults());
+        Change(2, "2:0.02");
+        Assert.Contains("0.02 stands out", Assert.Single(Faults()));
     }
 
     [Fact]

@@ -107,14 +107,14 @@ sealed class LadderCheck : TableCheck
             foreach (var (_, value, step) in rungs)
             {
                 var lower = climbs.Where(climb =>
-                    value >= climb.Value * least && value <= climb.Value * MathF.Pow(most, step - climb.Step));
+                    value / climb.Value is var rise && rise >= least && rise <= MathF.Pow(most, step - climb.Step));
                 climbs.Add((value, step, lower.Select(climb => climb.Length).DefaultIfEmpty().Max() + 1));
             }
             return climbs.Max(climb => climb.Length);
         }
     }
 
-    /// <summary>What each number is of: in "101:2:60" of "101:2:", and in "2:-5" of "2:-", as a loss grows with the levels, too.</summary>
+    /// <summary>What each number is of: in "101:2:60" of "101:2:".</summary>
     static IEnumerable<(string Of, float Value)> NumbersIn(object value) => value switch
     {
         int or long or float or string => NumberIn($"{value}"),
@@ -125,7 +125,7 @@ sealed class LadderCheck : TableCheck
 
     static IEnumerable<(string Of, float Value)> NumberIn(string entry)
     {
-        var start = entry.LastIndexOfAny([':', '-']) + 1;
+        var start = entry.LastIndexOf(':') + 1;
         var isNumber = float.TryParse(entry[start..], CultureInfo.InvariantCulture, out var number);
         return isNumber && number != 0 ? [(entry[..start], number)] : [];
     }

@@ -69,7 +69,7 @@ sealed partial class TextMaker : AssetMaker
             if (named.Contains((true, false)) && named.Contains((false, true)))
                 throw new ContentException($"{place}: the languages name different currencies");
             // "yes/no" and "{0}/night" are no such slips.
-            if (Regex.IsMatch(line, @"(?<![\w}%])/n|/n(?![a-z])")) throw new ContentException($"{place}: a line feed is written as \\n");
+            if (Regex.IsMatch(line, @"/n(?!ight|o\b)")) throw new ContentException($"{place}: a line feed is written as \\n");
             if (row[1] == row[2] && file != LanguageNames) throw new ContentException($"{place}: both languages say the same");
             // Rows may share their words, but in the interface a copy has mostly taken another text's place.
             if (file.StartsWith(Families[0].Folder) && !keyByWords.TryAdd((row[1], row[2]), row[0]))

@@ -17,6 +17,7 @@ public sealed class TextMakerTests : IDisposable
     [InlineData("ui_text_day | Day {0} | Day {0}", "say the same")]
     [InlineData("ui_text_sorry | 坏了。\\n再试试。 | Broken./nTry again.", "a line feed is")]
     [InlineData("ui_text_gain | {0}金币/n再来 | {0} coins\\nAgain", "a line feed is")]
+    [InlineData("ui_text_day | 第{0}天\\n共{1}天 | Day {0}/nof {1}", "a line feed is")]
     public void A_slip_in_one_language_is_refused(string line, string complaint)
     {
         var fault = Assert.Throws<ContentException>(() => Make(line));

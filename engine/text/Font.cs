@@ -13,9 +13,9 @@ public enum FontFace
 
 /// <summary>
 /// A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain". "Shapes" can hold pairs of characters: the
-/// first of each is drawn as the second.
+/// first of each is drawn as the second. "Words" can hold Chinese ones, which no line tears.
 /// </summary>
-public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, string shapes = "") : EngineObject
+public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, string shapes = "", string words = "") : EngineObject
 {
     // The Latin face runs small.
     const float LatinScale = 1.1f;
@@ -24,6 +24,7 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, s
     const int FirstWideCharacter = 0x2000;
 
     readonly Dictionary<int, int> shapes = shapes.Chunk(2).ToDictionary(pair => (int)pair[0], pair => (int)pair[1]);
+    readonly HashSet<(int, int)> pairsInWords = [.. words.Zip(words.Skip(1), (character, next) => ((int)character, (int)next))];
 
     /// <summary>The family of labels that name none: the first one read that still lives.</summary>
     public static Font? Default
@@ -49,11 +50,14 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, s
 
         // The first screen has no sentences, and needn't wait for their 10 MB.
         var plain = new Lazy<Typeface>(() => assets.Load(plainPath) as Typeface ?? heavy);
-        var shapes = family.RootElement.TryGetProperty("Shapes", out var pairs) ? pairs.GetString()! : "";
-        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain, shapes);
+        string GivenIn(string part) => family.RootElement.TryGetProperty(part, out var given) ? given.GetString()! : "";
+        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain, GivenIn("Shapes"), GivenIn("Words"));
         Default ??= font;
         return font;
     }
+
+    /// <summary>Whether two characters stand side by side in a word.</summary>
+    internal bool HasInWord(int character, int next) => pairsInWords.Contains((character, next));
 
     internal Glyph GlyphOf(int character, FontFace face)
     {

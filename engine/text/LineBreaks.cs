@@ -1,8 +1,8 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// Latin text breaks between words, Chinese between any two characters that aren't a common word. Punctuation stays with its word, a
-/// number with what it counts, an article with its noun, and a bonus such as +10 with what it raises.
+/// Latin text breaks between words, Chinese between any two characters that stand in no word of the font's. Punctuation stays with its
+/// word, a number with what it counts, an article with its noun, and a bonus such as +10 with what it raises.
 /// </summary>
 static class LineBreaks
 {
@@ -14,15 +14,6 @@ static class LineBreaks
     const string SentenceEnds = ".!?";
     const string WidePauses = "，；：" + WideSentenceEnds;
     const string Opening = "（【《〈「『〔［｛“‘([{";
-
-    // Those that short lines would tear apart most often.
-    const string Words = """
-        伤害 敌人 造成 生命 命中 回复 升级 最大 叠加 宝石 没有 攻击 空地 护盾 战斗 获得 暴击 背包 可以 速度 金币 钞票 单体 冷却 点燃 范围 防御 流星 中毒 开始 结束
-        弹射 燃烧 经验 冒险 火炮 帐篷 雷电 冰霜 技能 施放 包扎 装备 草莓 吸血 减速 加速 闪避 合成 幸运 伙伴 宠物 眩晕 轰击 医疗 靠近 电弧 接连 冻伤 拖慢 几率 击退
-        反弹 倒下 立刻 地面 随机 旅行 铁砧 沙拉 怪物 晶石 钻石 体力 商店 英雄 卡牌 训练 奖励 免费 广告
-        成群 起来 打完 这次 每秒 每晚 永久 永远 最后 最近 上限 效果 加成 赶来 大块 块头 毒箭 地方 电脑 一下 用不 不上 招募 纪念 击中 复活
-        坩埚 治疗技能 更难闪避 就多带些 叠在一起 只在 你的 顺手 的吧 每炮 每箭 便当 至少1
-        """;
 
     // In font sizes; what is left of the difference between two lines.
     const float EvenEnough = .25f;
@@ -153,11 +144,8 @@ static class LineBreaks
     {
         if (after is ' ' or '\u00A0' || before == '\u00A0' || IsAmong(Closing, after) || IsAmong(Opening, before)) return false;
         if (before == '-') return after is < '0' or > '9';
-        return before is ' ' or '\u200B' || ((IsWide(before) || IsWide(after)) && !IsWord(before, after));
+        return before is ' ' or '\u200B' || ((IsWide(before) || IsWide(after)) && Font.Default?.HasInWord(before, after) != true);
     }
-
-    static bool IsWord(int first, int second) =>
-        first <= char.MaxValue && second <= char.MaxValue && Words.AsSpan().IndexOf([(char)first, (char)second]) >= 0;
 
     static bool IsAmong(string marks, int character) => character <= char.MaxValue && marks.Contains((char)character);
 }

@@ -19,7 +19,7 @@ public abstract class AssetSource
         }
         catch (Exception failure)
         {
-            ReportFault($"{path}: {failure.Message}");
+            ReportFault($"{path}: {(failure is TypeInitializationException ? failure.GetBaseException() : failure).Message}");
             return null;
         }
     }

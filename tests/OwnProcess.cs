@@ -1,8 +1,9 @@
 using System.Diagnostics;
+using Xunit.Runner.InProc.SystemConsole;
 
 namespace Pip.Tests;
 
-/// <summary>This assembly run as a program, for a game that is to be killed, or whose memory is measured.</summary>
+/// <summary>This assembly run as a program: for a game that is to be killed, or whose memory is measured, and else for the tests.</summary>
 static class OwnProcess
 {
     /// <param name="game">What <see cref="Main"/> knows it by, and what it is told.</param>
@@ -25,7 +26,7 @@ static class OwnProcess
         {
             if (game is [nameof(MonkeyTests), var seed, var isDeveloper]) MonkeyTests.PlayAnHour(int.Parse(seed), bool.Parse(isDeveloper));
             else if (game is [nameof(EndlessShopper), var folder]) EndlessShopper.Shop(folder);
-            else throw new ArgumentException("Run the tests with \"dotnet test\".");
+            else return ConsoleRunner.Run(game).Result;
             return 0;
         }
         catch (Exception failure)

@@ -12,7 +12,7 @@ public sealed class DesktopCrashReporterTests : IDisposable
         var reporter = new DesktopCrashReporter(folder);
 
         reporter.Report(new InvalidOperationException("an older crash"));
-        reporter.Report(Record.Exception(TearTheStrap));
+        reporter.Report(Record.Exception(TearTheStrap)!);
 
         var report = File.ReadAllText(Path.Combine(folder, "Log", "last-crash.txt"));
         Assert.Contains("InvalidOperationException: the strap tore", report);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Xunit.Abstractions;
 
 namespace Pip.Tests;
 
@@ -8,11 +7,11 @@ public sealed class MonkeyTests(ITestOutputHelper output)
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public async Task An_hour_of_wild_tapping_brings_no_error_and_nothing_piles_up(int seed, bool isDeveloper)
+    public void An_hour_of_wild_tapping_brings_no_error_and_nothing_piles_up(int seed, bool isDeveloper)
     {
         using var monkey = Process.Start(OwnProcess.Of(nameof(MonkeyTests), $"{seed}", $"{isDeveloper}"))!;
-        var said = await monkey.StandardOutput.ReadToEndAsync();
-        await monkey.WaitForExitAsync();
+        var said = monkey.StandardOutput.ReadToEnd();
+        monkey.WaitForExit();
         Assert.True(monkey.ExitCode == 0, said);
         output.WriteLine(said);
     }

@@ -15,9 +15,7 @@ public sealed class MustBeSeen : Component
     /// <summary>The player has waited for it, even if no click has just brought it up.</summary>
     public bool IsAwaited;
 
-    /// <summary>
-    /// It costs diamonds or soul stones, ends something or gives less: who has begun with something else must pause first.
-    /// </summary>
+    /// <summary>It costs something rare, ends something or gives less: who has begun with something else must pause first.</summary>
     public bool WaitsForPause;
 
     /// <summary>

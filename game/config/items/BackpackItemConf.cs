@@ -27,7 +27,7 @@ public sealed class BackpackItemConf : KeyAbleConf<int>
     /// <summary>1: neither fighting with the item nor winning it unlocks it in the collection.</summary>
     public int DisableUnlockInBattle;
 
-    /// <summary>1: switched off; it neither merges nor shows in any list.</summary>
+    /// <summary>1: switched off: no list, no recipe and no chain of levels has it.</summary>
     public int Disable;
 
     /// <summary>The id that two of these merge into; empty at the top of a chain.</summary>

@@ -26,7 +26,7 @@ public sealed class HeroConf : KeyAbleConf<int>
     /// <summary>Weight when a pet or companion is drawn.</summary>
     public int SummonWeight;
 
-    /// <summary>What a hero brings to a run.</summary>
+    /// <summary>Further attributes that the unit starts with.</summary>
     public AttrBonus<BattleAttr>[] InitPlayerAttrs = [];
 
     /// <summary>The skill cast in place of a plain hit, if any.</summary>

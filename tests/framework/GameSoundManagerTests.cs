@@ -48,6 +48,7 @@ public sealed class GameSoundManagerTests : ServicesTest
     {
         SwitchMusic(false);
         Sound.PlayMusic("home");
+        Assert.Empty(Heard());
         SwitchMusic(true);
         Assert.Equal(["AudioSourceMusic home"], Heard());
     }
@@ -92,9 +93,5 @@ public sealed class GameSoundManagerTests : ServicesTest
 
     static void SwitchEffects(bool on) => Role.MyRole.PutSettingFromServer("SfxEnable", on ? "1" : "0");
 
-    static void SwitchMusic(bool on)
-    {
-        Role.MyRole.PutSettingFromServer("MusicEnable", on ? "1" : "0");
-        Sound.ChangeMusicSetting(on);
-    }
+    static void SwitchMusic(bool on) => Role.MyRole.PutSettingFromServer("MusicEnable", on ? "1" : "0");
 }

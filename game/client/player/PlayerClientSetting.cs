@@ -17,7 +17,7 @@ public static partial class PlayerClientSetting
     const string WeaponVendorHint = "InitWeaponFuncToastHint";
 
     // These follow the player: the server keeps them.
-    public static readonly PlayerSwitch Music = new("MusicEnable", on => GameSoundManager.Instance.OrNull()?.ChangeMusicSetting(on));
+    public static readonly PlayerSwitch Music = new("MusicEnable");
     public static readonly PlayerSwitch Sfx = new("SfxEnable");
     public static readonly PlayerSwitch Shake = new("ShakeEnable");
 

@@ -66,7 +66,6 @@ public sealed partial class Role
             if (unconfirmedSettings.GetValueOrDefault(setting.Key) == setting.Value) unconfirmedSettings.Remove(setting.Key);
         }
         foreach (var (key, value) in unconfirmedSettings.ToList()) AddSettingAndPushToServer(key, value);
-        PlayerClientSetting.Music.Tell();
     }
 
     /// <summary>Sets a setting without telling the server.</summary>

@@ -25,6 +25,7 @@ public sealed partial class GameSoundManager : Component
     AudioSource[] battleAudioSources = [];
     int currentBattleAudioSourceId;
     string? wantedMusic;
+    bool isMusicOn = true;
 
     public static GameSoundManager Instance { get => instance.Value; private set => instance.Value = value; }
 
@@ -100,6 +101,12 @@ public sealed partial class GameSoundManager : Component
             BattleAttack1, BattleAttack2, BattleAttack3, BattleAttack4, BattleAttack5,
             BattleAttack6, BattleAttack7, BattleAttack8, BattleAttack9, BattleAttack10,
         ];
+    }
+
+    // A login can change the switch, too.
+    protected override void OnUpdate()
+    {
+        if (PlayerClientSetting.IsMusicOn() != isMusicOn) ChangeMusicSetting(isMusicOn = !isMusicOn);
     }
 
     void PlayEffect(AudioSource source, string name)

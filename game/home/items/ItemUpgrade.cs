@@ -14,6 +14,9 @@ sealed class ItemUpgrade(int itemId)
     /// <summary>Whether this is the last level of its chain.</summary>
     public bool IsAtTop => item is { NextHighLevelItem: "" };
 
+    /// <summary>Whether the player has the next level already.</summary>
+    public bool IsBought => BackpackItemConfUtil.GetBackpackItemLevel(player.GetLevelOneBaseItemUpgradeToLevelItemId(FirstId)) > Level;
+
     /// <summary>In soul stones; none when there is no next level, or no price for it.</summary>
     public int? Price =>
         item == null || Next == null ? null : BackpackItemQualityUpgradePriceConfTable.Instance.GetRecord(item.Quality, Level)?.Price;

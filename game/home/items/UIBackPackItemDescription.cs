@@ -72,10 +72,11 @@ public sealed partial class UIBackPackItemDescription : UIPanelLogic
         TextUpgrade.Text = LanguageTextManager.GetText(
             upgrade.IsToBeWon ? LanguageKeysConst.ui_text_item_to_be_won
             : upgrade.IsAtTop ? LanguageKeysConst.ui_text_item_top_level
+            : upgrade.IsBought ? LanguageKeysConst.ui_text_weapons_sold
             : LanguageKeysConst.ui_text_item_upgrade) ?? "";
         TextUpgradePrice.Text = $"{upgrade.Price}";
         TextUpgradePrice.Color = upgrade.IsTooDear ? ShortColor : PriceColor;
-        var isOffered = upgrade.Price != null && !upgrade.IsToBeWon;
+        var isOffered = upgrade.Price != null && !upgrade.IsToBeWon && !upgrade.IsBought;
         UpgradePriceGo.SetActive(isOffered);
         UpgradeUseGo.SetActive(isOffered);
     }

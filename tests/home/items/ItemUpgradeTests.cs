@@ -17,11 +17,11 @@ public sealed class ItemUpgradeTests : ItemPanelTest
         Player.OnUnlockGuideItem(Axe);
         HoldSoulStones(60 + 180);
         var button = Describe(Axe).ButtonUpgrade;
-        Assert.Equal(["永久升级", "60", "用作初始装备时，升级也算数"], Game.Texts("ButtonUpgrade"));
+        Assert.Equal(["永久升级", "60", "用作初始装备时生效"], Game.Texts("ButtonUpgrade"));
 
         var place = Game.PlaceOf("ButtonUpgrade");
         Game.TapAt(place).TapAt(place).Advance(1);
-        Assert.Equal(["永久升级", "180", "用作初始装备时，升级也算数"], Game.Texts("ButtonUpgrade"));
+        Assert.Equal(["永久升级", "180", "用作初始装备时生效"], Game.Texts("ButtonUpgrade"));
         Assert.Equal(["等级2"], Game.Texts("MiddleLevelCtrl"));
         Assert.False(UiUtil.IsImageGray(button.TargetImage));
 
@@ -30,6 +30,8 @@ public sealed class ItemUpgradeTests : ItemPanelTest
         Assert.True(UiUtil.IsImageGray(button.TargetImage));
         Assert.Equal([Axe + 1, Axe + 2], announced);
         Assert.Equal(0, ItemDataService.Instance.GetSoulStone());
+        Describe(Axe);
+        Assert.Equal(["已拥有"], Game.Texts("ButtonUpgrade"));
 
         Game.Restart().WaitUntilHome();
         Assert.Equal((Axe + 2, 0), (Player.GetLevelOneBaseItemUpgradeToLevelItemId(Axe), SoulStones));

@@ -14,7 +14,7 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         Assert.Equal(["等级2"], Game.Texts("MiddleLevelCtrl"));
         Assert.Equal(["?", "带它打一场"], Game.Texts("RightLevelCtrl"));
         Assert.False(Game.IsShown("RightLevelCtrl/ImageItem"));
-        Assert.Equal(["带它打一场，就归你"], Game.Texts("ButtonUpgrade"));
+        Assert.Equal(["先带这一级打一场"], Game.Texts("ButtonUpgrade"));
         Assert.Equal(["伤害", "116", "冷却", "2.4s", "目标", "最近的敌人"], Game.Texts("FactsCtrl"));
     }
 
@@ -26,7 +26,7 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         const int throwingStar = 116;
         Game.ReachStage(stage);
         Describe(throwingStar);
-        Assert.Equal(isPromised, Game.Texts("ButtonUpgrade").Contains("带它打一场，就归你"));
+        Assert.Equal(isPromised, Game.Texts("ButtonUpgrade").Contains("先带这一级打一场"));
     }
 
     [Theory]

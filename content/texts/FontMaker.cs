@@ -23,7 +23,10 @@ sealed class FontMaker : AssetMaker
     {
         var paths = Faces.ToDictionary(face => face.Name, face => $"Fonts/{face.Name}.face");
         foreach (var (name, file) in Faces) yield return new AssetFile(paths[name], content.ReadBytes(file));
-        paths["Words"] = WordsIn(content);
+
+        // The words change with the texts, so they lie with these, and the fonts needn't be loaded again.
+        paths["Words"] = "config/locale/words.txt";
+        yield return new AssetFile(paths["Words"], Encoding.UTF8.GetBytes(WordsIn(content)));
         yield return new AssetFile("Fonts/gamefont.TTF", JsonSerializer.SerializeToUtf8Bytes(paths));
         paths["Shapes"] = TraditionalShapes.Pairs.ReplaceLineEndings("");
         yield return new AssetFile("Fonts/fangzhengzhongyifanti.TTF", JsonSerializer.SerializeToUtf8Bytes(paths));

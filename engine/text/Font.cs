@@ -13,7 +13,7 @@ public enum FontFace
 
 /// <summary>
 /// A family of faces. Its file is JSON that names the assets "Heavy", "Latin" and "Plain". "Shapes" can hold pairs of characters: the
-/// first of each is drawn as the second. "Words" can hold Chinese ones, which no line tears.
+/// first of each is drawn as the second. "Words" can name a text of Chinese ones, which no line tears.
 /// </summary>
 public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, string shapes = "", string words = "") : EngineObject
 {
@@ -50,8 +50,9 @@ public sealed class Font(Typeface heavy, Typeface latin, Lazy<Typeface> plain, s
 
         // The first screen has no sentences, and needn't wait for their 10 MB.
         var plain = new Lazy<Typeface>(() => assets.Load(plainPath) as Typeface ?? heavy);
-        string GivenIn(string part) => family.RootElement.TryGetProperty(part, out var given) ? given.GetString()! : "";
-        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain, GivenIn("Shapes"), GivenIn("Words"));
+        var shapes = family.RootElement.TryGetProperty("Shapes", out var pairs) ? pairs.GetString()! : "";
+        var words = family.RootElement.TryGetProperty("Words", out var path) ? assets.Require<TextAsset>(path.GetString()!).Text : "";
+        var font = new Font(heavy, assets.Require<Typeface>(PathOf("Latin")), plain, shapes, words);
         Default ??= font;
         return font;
     }

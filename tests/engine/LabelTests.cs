@@ -11,10 +11,13 @@ public sealed class LabelTests : DrawingTest
 
     public LabelTests()
     {
-        var file = Path.Combine(World.Platform.ShippedBundles, "fonts.assetbundle");
         label = Show($"""<Label Name="Text" FontSize="{Size}" ShrinkToFit="false"/>""").GetComponent<Label>()!;
-        fonts = Bundle.FromBytes(File.ReadAllBytes(file))!;
+        Open("config"); // The fonts name the words in it.
+        fonts = Open("fonts");
         label.Font = fonts.Require<Font>("Fonts/gamefont.TTF");
+
+        Bundle Open(string name) =>
+            Bundle.FromBytes(File.ReadAllBytes(Path.Combine(World.Platform.ShippedBundles, $"{name}.assetbundle")))!;
     }
 
     [Theory]

@@ -104,11 +104,14 @@ public sealed class OnlineRunTests : OnlineTest
     [Fact]
     public void A_server_that_uses_the_id_of_a_run_again_is_heard_at_the_second_press()
     {
+        var again = new ProtoBackpackStartNewBattleRes { BackpackData = new() { BattleId = "1", BattleMode = "3", PveUsingStageCode = "1" } };
         StartRun("1");
         Receive(EndOf("1"));
-        Game.WaitUntilHome().CloseWindowsAtHome().Tap("pveButton");
-        Receive(new ProtoBackpackStartNewBattleRes { BackpackData = new() { BattleId = "1", BattleMode = "3", PveUsingStageCode = "1" } });
-        Game.Advance(2);
+        Game.WaitUntilHome().CloseWindowsAtHome();
+        Receive(again, again);
+        Game.Advance(20).Tap("pveButton"); // Sooner after the last press, it would ask for nothing.
+        Receive(again);
+        Game.Advance(2).CloseWindowsAtHome();
         StartRun("1");
     }
 

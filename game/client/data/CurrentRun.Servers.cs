@@ -25,8 +25,12 @@ public sealed partial class CurrentRun
 
     bool TakeStart(ProtoBackpackData run)
     {
-        // Only once, as a server may use an id again.
-        if (!IsLocal && over.Remove((run.BattleId, true))) return false;
+        if (!IsLocal && over.Contains((run.BattleId, true)))
+        {
+            // A server may use an id again: the player's next press is heard.
+            if (State == RunState.AskedFor) over.Remove((run.BattleId, true));
+            return false;
+        }
         if (!IsLocal && IsUnderWay)
         {
             // Of two that were asked for, the server keeps the second. The player is in the first.

@@ -95,7 +95,9 @@ public sealed partial class PlayerDataService : SingletonComponent<PlayerDataSer
         foreach (var item in reply.ShopItem) KeepBoughtCounts(item.Id, item.TotalBoughtCount, item.DailyBoughtCount);
     }
 
-    static void TakePurchase(ProtoBuyShopPayItemRes reply) => KeepBoughtCounts(reply.Id, reply.TotalBoughtCount, reply.DailyBoughtCount);
+    // A receipt stands for one purchase, even if it names no count.
+    static void TakePurchase(ProtoBuyShopPayItemRes reply) =>
+        KeepBoughtCounts(reply.Id, Math.Max(reply.TotalBoughtCount, 1), reply.DailyBoughtCount);
 
     static void KeepBoughtCounts(int payItemId, int total, int today)
     {

@@ -7,15 +7,10 @@ static class GoldenPass
 {
     public static bool IsOwned => MockDb.GetPlayersBean().EnableBattlePass;
 
-    public static void HandOverIfPaid()
+    /// <summary>Hands the pass over if it has been paid for, and answers whether that was news.</summary>
+    public static bool HandOverIfPaid()
     {
-        if (PlayerDataService.GetBoughtCountTotal(PayItemConf.BattlePass) > 0) HandOver();
-    }
-
-    /// <summary>Answers whether the pass is new to the player.</summary>
-    public static bool HandOver()
-    {
-        if (IsOwned) return false;
+        if (IsOwned || PlayerDataService.GetBoughtCountTotal(PayItemConf.BattlePass) <= 0) return false;
         MockDb.ChangePlayer(player => player.EnableBattlePass = true);
         EventManager.FireEvent(ZolmEvent.BattlePassEnable);
         return true;

@@ -17,6 +17,6 @@ public sealed class UIBattlePassBuy : PackPanel
     {
         if (payItemId != PayItemId) return;
         LogUtil.Info("===========战令开启==================");
-        if (GoldenPass.HandOver()) UIManager.CloseUI<UIBattlePassBuy>();
+        if (GoldenPass.HandOverIfPaid()) UIManager.CloseUI<UIBattlePassBuy>();
     }
 }

@@ -64,10 +64,7 @@ public sealed partial class AssetPatcher : SingletonComponent<AssetPatcher>
         ? HttpDownloadManager.GetStatTotalDownloadProgress()
         : (float)HttpDownloadManager.GetStatTotalDownloadedSize() / totalPatchSize;
 
-    protected override void OnWake()
-    {
-        Listen(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
-    }
+    protected override void OnWake() => Listen(ZolmEvent.HttpEventUrlFileSizeCalculated, OnDownloadFileSizeCalculated);
 
     static void DeleteUnusedLocalPatchFiles(List<PatchOperation> patchList)
     {

@@ -46,7 +46,7 @@ public sealed partial class UIBackPackItemDescription : UIPanelLogic
     }
 
     /// <summary>Whether a tap on the button would buy that item's next level.</summary>
-    public static bool IsAbleToUpgradeItem(int itemId) => new ItemUpgrade(itemId).RefusalKey == null;
+    public bool IsAbleToUpgradeItem(int itemId) => new ItemUpgrade(itemId).RefusalKey == null;
 
     /// <summary>Raises the item shown by one level and shows that level, or says why not.</summary>
     public void DoUpgrade()

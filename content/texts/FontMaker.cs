@@ -15,7 +15,7 @@ sealed class FontMaker : AssetMaker
         [("Heavy", FontFiles.Heavy), ("Latin", FontFiles.Latin), ("Plain", FontFiles.Plain)];
 
     /// <summary>What no line may tear, though no dictionary has it.</summary>
-    const string Phrases = "你的 的吧 只在 打完 叠在一起";
+    const string Phrases = "你的 的吧 只在 打完 靠近时 叠在一起";
 
     public override IEnumerable<string> Inputs => ["package-lock.json", "texts", "pictures/drawing/FontFiles.cs"];
 

@@ -11,15 +11,15 @@ public sealed class BackPackItemTuJianCtrlTests : HomeScreenTest
         Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeXueZi").Tap("ButtonFilterRefresh").Advance(1);
         Assert.Equal("218 217 216", Shown);
 
-        // Without its last choice, a row lets all pass.
+        // Without its last choice, a row lets all pass. No supply holds a third level.
         Game.Tap("ButtonItemTypeXueZi").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
         Assert.Equal("218 217 216", Shown);
         Game.Tap("ButtonFilterRefresh").Advance(1);
-        Assert.Equal("328 131 113 140", Shown);
+        Assert.Equal("332 331 329 328 132 131 114 113 141 140", Shown);
 
         // Switching off the last of a pair switches the other on.
         Game.Tap("ToggleOnlyShopItem").Tap("ButtonQuality4").Tap("ButtonFilterRefresh").Advance(1);
-        Assert.Equal("330 329", Shown);
+        Assert.Equal("330", Shown);
 
         Game.Tap("Item330").WaitFor<UIBackPackItemDescription>();
         Assert.Equal(330, UIBackPackItemDescription.ItemId);

@@ -186,8 +186,7 @@ public sealed partial class PanelChallengeCtrl : ComponentBase
     void ShowNextStage()
     {
         if (AbleToBattleNextStage(currentStageCode)) ShowStage(currentStageCode + 1);
-        else if (GetStagePassStateInfo(currentStageCode) == StagePassed) UiUtil.ShowHintInfoNotOpenPleaseLookingForward();
-        else UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_please_pass_current_stage_first);
+        else if (HasStage(currentStageCode + 1)) UiUtil.ShowHintOfKey(LanguageKeysConst.ui_text_hint_please_pass_current_stage_first);
     }
 
     void ShowRanks()

@@ -20,16 +20,16 @@ public sealed class PanelChallengeCtrlTests : HomeScreenTest
     [InlineData(1, false, 0, "1.Windmill Meadow | Best: day 0/9 | meadow", PassFirst)]
     [InlineData(5, false, 4, "5.Cactus Dunes | Best: day 4/9 | desert", PassFirst)]
     [InlineData(5, true, 0, "6.Pumpkin Graveyard | Best: day 0/9 | graveyard", PassFirst)]
-    [InlineData(8, true, 0, "8.Furnace Volcano | Best: day 9 | volcano", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
-    [InlineData(9, false, 4, "8.Furnace Volcano | Best: day 9 | volcano", LanguageKeysConst.ui_text_hint_not_open_please_looking_forward)]
-    public void It_opens_on_the_furthest_stage_and_goes_no_further(int highest, bool passed, int days, string shown, string refusal)
+    [InlineData(8, true, 0, "8.Furnace Volcano | Best: day 9 | volcano", null)]
+    [InlineData(9, false, 4, "8.Furnace Volcano | Best: day 9 | volcano", null)]
+    public void It_opens_on_the_furthest_stage_and_goes_no_further(int highest, bool passed, int days, string shown, string? refusal)
     {
         Reach(highest, passed, days);
         ComeHome(quietly: true);
         Game.Tap("ButtonRight").Advance(.5);
 
         Assert.Equal(shown, Stage);
-        Assert.Equal(Text(refusal), Hint);
+        Assert.Equal(refusal == null ? null : Text(refusal), Hint);
         Assert.Equal(Game.TextOf("TextStageName"), Text(LanguageTextManager.CurrentStageNameKey));
     }
 

@@ -73,7 +73,7 @@ public sealed class StageAdviceTests : IDisposable
         var row = BackpackStageConfTable.Instance.Dict[stage];
         (row.AddMonstersPerRound, row.TotalWaveBatchs, row.RoundSpecialMonsters, row.RoundEliteMonsters) = (0, 0, [], []);
         game.BeginBattle(new(stage, row.Rounds) { Attributes = [(BattleAttr.BattleAttrMaxHP, 800)] });
-        var seconds = Regex.Match(new BossForecast(game.Run, row).Text, "last (.+) s").Groups[1].Value;
+        var seconds = Regex.Match(new BossForecast(game.Run, row).Text, "lasts (.+) s").Groups[1].Value;
 
         game.Field.BattlePlayerCtrl.UsedRevival = true;
         var hero = game.Hero.GetUnitData();
@@ -122,7 +122,7 @@ public sealed class StageAdviceTests : IDisposable
     [Theory]
     [InlineData(200, false, "Old Tusker took 190 life.\n8 cells of your pack were empty. Fill them next time!")]
     [InlineData(200, true, "Fire took 200 life.\n8 cells of your pack were empty. Fill them next time!")]
-    [InlineData(60, false, "Old Tusker took 50 life.\nYou began the fight with 60 of 200 life. Heal up first!")]
+    [InlineData(60, false, "Old Tusker took 50 life.\nYou took the first blow with 60 of 200 life. Heal up first!")]
     public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(int lifeAtFirst, bool burns, string story)
     {
         var game = Begin(LanguageTextManager.LOCALE_EN);

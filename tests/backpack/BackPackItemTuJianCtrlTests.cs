@@ -8,12 +8,12 @@ public sealed class BackPackItemTuJianCtrlTests : HomeScreenTest
     [Fact]
     public void Filters_count_from_the_refresh_and_what_was_still_loading_stays_away()
     {
-        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeXueZi").Tap("ButtonFilterRefresh").Advance(1);
-        Assert.Equal("218 217 216", Shown);
+        Game.Tap("ButtonMenuTrain").Step().Tap("ButtonItemTypeYaoShui").Tap("ButtonFilterRefresh").Advance(1);
+        Assert.Equal("509 508 507 506 505 504 503 502 501", Shown);
 
         // Without its last choice, a row lets all pass. No supply holds a third level.
-        Game.Tap("ButtonItemTypeXueZi").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
-        Assert.Equal("218 217 216", Shown);
+        Game.Tap("ButtonItemTypeYaoShui").Tap("ButtonItemTypeFire").Tap("ToggleOnlyShopItem").Advance(.2);
+        Assert.Equal("509 508 507 506 505 504 503 502 501", Shown);
         Game.Tap("ButtonFilterRefresh").Advance(1);
         Assert.Equal("332 331 329 328 132 131 114 113 141 140", Shown);
 

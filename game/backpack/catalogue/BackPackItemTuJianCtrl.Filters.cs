@@ -2,7 +2,7 @@ using static zolm.confapi.BackpackItemType;
 
 namespace Zolm.Logic.Ui;
 
-// The filters. Their state is which marks are shown. A template leaves out those that no item needs, and these then drop nothing.
+// The filters. Their state is which marks are shown. A template leaves out those that no item needs.
 public sealed partial class BackPackItemTuJianCtrl
 {
     public Button? ButtonClassShouGeZhe, ButtonClassGongJianShou, ButtonClassFaShi, ButtonClassZhanShi;
@@ -82,13 +82,13 @@ public sealed partial class BackPackItemTuJianCtrl
         ButtonClassZhanShiSelectedGo?.SetActive(chosen is not (RoleClass.Reaper or RoleClass.Ranger or RoleClass.Pyromancer));
     }
 
-    /// <summary>The rows that pass, in table order. A kind that is off drops its items; an element that is on is required.</summary>
+    /// <summary>The rows that pass, in table order: of one of the chosen qualities and kinds, and of all the chosen elements.</summary>
     public List<BackpackItemConf> FindBackPackItems() =>
     [
         .. BackpackItemConfTable.Instance.List.Where(item =>
             item.Disable != 1 && (item.RoleClassType == 0 || item.RoleClassType == (int)roleClass)
-            && (IsShown(ButtonQualityAllSelectedGo) || Qualities.ElementAtOrDefault(item.Quality - 1) is not { IsOff: true })
-            && (IsShown(ButtonItemTypeAllSelectedGo) || !Kinds.Any(kind => kind.IsOff && kind.Describes(item)))
+            && (IsShown(ButtonQualityAllSelectedGo) || IsShown(Qualities.ElementAtOrDefault(item.Quality - 1)?.Mark))
+            && (IsShown(ButtonItemTypeAllSelectedGo) || Kinds.Any(kind => IsShown(kind.Mark) && kind.Describes(item)))
             && (IsShown(ButtonItemPropsAllSelectedGo) || Elements.All(element => !IsShown(element.Mark) || element.Describes(item)))
             && Passes(item.ComposeByItems.Length > 0, ToggleAbleToBeCompositedItem, ToggleNotAbleToBeCompositedItem)
             && Passes(item.InShop == 1 || item.ShopSellNeedItem > 0, ToggleOnlyShopItem, ToggleNotShopItem)),
@@ -138,8 +138,6 @@ public sealed partial class BackPackItemTuJianCtrl
 
     sealed record Chip(Button? Button, SceneObject? Mark, params BackpackItemType[] Types)
     {
-        public bool IsOff => Mark is { ActiveSelf: false };
-
         public bool Describes(BackpackItemConf item) => Types.Any(type => BackpackItemConfUtil.HasBackPackItemType(item, type));
     }
 }

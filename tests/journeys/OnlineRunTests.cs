@@ -104,7 +104,8 @@ public sealed class OnlineRunTests : OnlineTest
     [Fact]
     public void A_server_that_uses_the_id_of_a_run_again_is_heard_at_the_second_press()
     {
-        var again = new ProtoBackpackStartNewBattleRes { BackpackData = new() { BattleId = "1", BattleMode = "3", PveUsingStageCode = "1" } };
+        var run = new ProtoBackpackData { BattleId = "1", BattleMode = "3", PveUsingStageCode = "1" };
+        var again = new ProtoBackpackStartNewBattleRes { BackpackData = run };
         StartRun("1");
         Receive(EndOf("1"));
         Game.WaitUntilHome().CloseWindowsAtHome();

@@ -3,13 +3,13 @@ namespace Pip.Tests;
 public sealed partial class PanelBackPackBuJuCtrlTests : BoardTest
 {
     [Fact]
-    public void A_sold_item_pays_by_its_level_takes_its_gem_along_and_never_comes_back()
+    public void A_sold_item_pays_by_its_level_and_for_its_gem_and_never_comes_back()
     {
         var bow = Game.GiveItem(Bow + 2);
         Game.DragOnto(Game.GiveItem(Ruby), bow).GiveItem(Apple, 7);
         Assert.Equal([IdOf(bow)], Board.GetStorageSpaceAllItemObjectIds());
 
-        var price = 3 * ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice);
+        var price = (3 + 1) * ConstConfTable.GetInt(ConstConf.BackpackItemSellPrice);
         Assert.Equal(price, Board.OnItemRemoved(Game.Run, IdOf(bow), sell: true, showDisappearEffect: true, keepXiangQianItem: false));
         Assert.Equal(0, Board.OnItemRemoved(Game.Run, IdOf(bow), sell: true, showDisappearEffect: true, keepXiangQianItem: false));
         Assert.Equal("210@7", Places);

@@ -140,12 +140,13 @@ public sealed partial class PanelBackPackBuJuCtrl : Component
     /// <summary>Forgets an item and leaves its object alone.</summary>
     public void OnBackPackItemSoldOut(int objectId) => Items.Forget(objectId);
 
-    /// <summary>Removes an item and answers what it is worth, sold or not. Paying that out is the caller's.</summary>
+    /// <summary>Removes an item and answers what it is worth, sold or not, with the gems that go with it. Paying is the caller's.</summary>
     public int OnItemRemoved(
         UIBackPackBattleRoundHome? roundHome, int objectId, bool sell, bool showDisappearEffect, bool keepXiangQianItem)
     {
         if (Items.Find(objectId) is not { } item) return 0;
-        var value = Takings.WorthOf(item.GetProtoBackpackItem()!, roundHome);
+        var gems = keepXiangQianItem ? [] : BackPackGeZiUtil.GemsIn(item.Root);
+        var value = gems.Append(item).Sum(each => Takings.WorthOf(each.GetProtoBackpackItem()!, roundHome));
         if (sell && value > 0) Takings.ShowSale(value, item.Root.Position);
         if (showDisappearEffect) backPackGeZiManager.ItemEffectsCtrl.ShowItemDisappearEffect(item.Root.Position);
         OnItemRemoved(item, keepXiangQianItem);

@@ -33,6 +33,7 @@ static class ItemDrop
         var before = BackPackItemGeZiCtrl.On(socket);
         gem.SetIntoSocket(socket);
         if (before != null) origin.Receive(before);
+        if (gem.Host is not { Place: ItemPlace.Board }) return;
         if (gem.GetBackPackGeZiManager()?.GetPanelBackPackBuJuCtrl() is not { } panel || gem.Row is not { } row) return;
         var gains = row.EquipedAddAttr.Select(bonus => $"<picture={bonus.Attr:D}>{AttributeFormats.Gain(bonus.Attr, bonus.Value)}");
         panel.GemHintCtrl.TextVal.Text = string.Join("  ", gains);

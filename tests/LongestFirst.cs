@@ -15,7 +15,3 @@ public sealed class LongestFirst : ITestCollectionOrderer
     public IReadOnlyCollection<T> OrderTestCollections<T>(IReadOnlyCollection<T> collections) where T : ITestCollection =>
         [.. collections.OrderByDescending(collection => Longest.Any(collection.TestCollectionDisplayName.Contains))];
 }
-
-/// <summary>For tests that measure what the whole process uses.</summary>
-[CollectionDefinition(nameof(WholeProcess), DisableParallelization = true)]
-public sealed class WholeProcess;

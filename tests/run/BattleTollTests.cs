@@ -9,7 +9,7 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
 
     static readonly LastStand Nothing = new(MostLife: 400);
     static readonly LastStand ToBoss = Nothing with { LivesOfBoss = .59f };
-    static readonly LastStand WithRoom = ToBoss with { Room = 5 };
+    static readonly LastStand WithRoom = ToBoss with { Cells = (20, 6, 0) };
     static readonly LastStand WithNotes = WithRoom with { Notes = 94 };
     static readonly LastStand WithSpell = WithNotes with { UnusedSpell = "Meteor" };
     static readonly LostLife Fire = new(ui_text_felled_by_fire, 0, 12);
@@ -27,6 +27,8 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
         { "room in the pack", [Blow(Boss, 400)], WithRoom, ui_text_felled_by_blow, 400, ui_text_lost_with_room },
         { "notes left", [Blow(Boss, 400)], WithNotes, ui_text_felled_by_blow, 400, ui_text_lost_with_notes },
         { "a spell left", [Blow(Boss, 400)], WithSpell, ui_text_felled_by_blow, 400, ui_text_lost_with_spell },
+        { "idle coins", [Blow(Boss, 400)], WithSpell with { HasIdleCoins = true }, ui_text_felled_by_blow, 400, ui_text_lost_to_train },
+        { "a bare pack", [Blow(Boss, 400)], WithSpell with { Cells = (10, 8, 2) }, ui_text_felled_by_blow, 400, ui_text_lost_with_room },
     };
 
     [Theory]
@@ -41,6 +43,12 @@ public sealed class BattleTollTests() : GameTest(HeadlessGame.AtHome())
     [Fact]
     public void Who_was_hurt_from_the_start_hears_that_first_however_much_he_was_healed() =>
         Assert.Equal(ui_text_lost_with_little_life, Fell(new(lifeAtFirst: 280), WithSpell, Blow(Boss, 500)).Advice?.Key);
+
+    [Theory]
+    [InlineData(6, ui_text_lost_with_twins)]
+    [InlineData(4, ui_text_lost_with_little_life)]
+    public void Who_never_merged_hears_that_before_he_hears_of_his_wounds(int matchingCells, string advice) =>
+        Assert.Equal(advice, Fell(new(lifeAtFirst: 100), WithSpell with { Cells = (11, 0, matchingCells) }, Blow(Boss, 500)).Advice?.Key);
 
     static Downfall Fell(BattleToll toll, LastStand stand, params LostLife[] losses)
     {

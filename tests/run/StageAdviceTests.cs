@@ -111,7 +111,7 @@ public sealed class StageAdviceTests : IDisposable
             new(LanguageKeysConst.ui_text_lost_with_little_life, 1999, 9999), new(LanguageKeysConst.ui_text_lost_with_spell, spell),
             new(LanguageKeysConst.ui_text_lost_with_notes, 999), new(LanguageKeysConst.ui_text_lost_with_room, 20),
             new(LanguageKeysConst.ui_text_lost_to_boss, 99), new(LanguageKeysConst.ui_text_lost_to_boss_of_many_lives),
-            new(LanguageKeysConst.ui_text_lost_to_many_blows),
+            new(LanguageKeysConst.ui_text_lost_to_many_blows), new(LanguageKeysConst.ui_text_lost_with_twins),
         })
         {
             Game.Field.BattlePlayerCtrl.Downfall = fall with { Advice = (advice.Key, advice.Arguments) };
@@ -120,12 +120,13 @@ public sealed class StageAdviceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(200, false, "Old Tusker took 190 life.\n8 cells of your pack were empty. Fill them next time!")]
-    [InlineData(200, true, "Fire took 200 life.\n8 cells of your pack were empty. Fill them next time!")]
-    [InlineData(60, false, "Old Tusker took 50 life.\nYou took the first blow with 60 of 200 life. Heal up first!")]
-    public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(int lifeAtFirst, bool burns, string story)
+    [InlineData(10, 200, false, "Old Tusker took 190 life.\n8 cells of your pack were empty. Fill them next time!")]
+    [InlineData(10, 200, true, "Fire took 200 life.\n8 cells of your pack were empty. Fill them next time!")]
+    [InlineData(4, 60, false, "Old Tusker took 50 life.\nYou took the first blow with 60 of 200 life. Heal up first!")]
+    public void The_defeat_tells_what_took_most_of_the_heros_life_and_what_he_lacked(int cells, int lifeAtFirst, bool burns, string story)
     {
         var game = Begin(LanguageTextManager.LOCALE_EN);
+        game.Board.backPackGeZiManager.SetOpenGeZiCount(cells);
         game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking).Field.BattlePlayerCtrl.UsedRevival = true;
         var (hero, tusker) = (game.Hero, game.Field.MonsterManagersCtrl.GenerateOneMonster(2054, false, 0, 0)!);
         hero.GetUnitData().SetAttrVal(BattleAttr.BattleAttrHp, lifeAtFirst);
@@ -137,16 +138,23 @@ public sealed class StageAdviceTests : IDisposable
     }
 
     [Fact]
-    public void A_last_stand_tells_what_was_left_of_the_boss_of_the_notes_and_of_the_spells()
+    public void A_last_stand_tells_what_was_left_of_the_boss_of_notes_and_spells_and_of_what_matched()
     {
-        var game = Begin(LanguageTextManager.LOCALE_EN).Tap("ButtonBattle").WaitUntil(Game.Field.IsWorking);
+        const int ShortSword = 101;
+        var game = Begin(LanguageTextManager.LOCALE_EN);
+        game.GiveItem(ShortSword, cell: 8);
+        game.Tap("ButtonBattle").WaitUntil(game.Field.IsWorking);
         var boss = game.Field.MonsterManagersCtrl.GenerateOneMonster(2102, true, 0, 0)!.GetUnitData();
         boss.SetAttrVal(BattleAttr.BattleAttrHp, boss.GetHpMax() / 4);
         game.Run.Money.Add(94 - CurrentRun.Instance.Notes);
         foreach (var gustAndFrost in new[] { 60009, 60001 }) PanelOperSkillCtrl.Instance.LoadSkill(gustAndFrost, initCdReady: true);
         var hero = game.Hero.GetUnitData();
-        Assert.Equal(
-            new LastStand(hero.GetHpMax()) { UnusedSpell = "Frost", Notes = 94, Room = 8, LivesOfBoss = .25f }, LastStand.Of(hero));
+        var stand = new LastStand(hero.GetHpMax()) { UnusedSpell = "Frost", Notes = 94, Cells = (10, 6, 4), LivesOfBoss = .25f };
+        Assert.Equal(stand, LastStand.Of(hero));
+
+        // The first lesson costs 15.
+        Purse.Give(ItemConf.Coin, 20 * 15 - Purse.CountOf(ItemConf.Coin), LogAction.BagEvent, "test");
+        Assert.Equal(stand with { HasIdleCoins = true }, LastStand.Of(hero));
     }
 
     static string BewarePebblers(string advice)

@@ -33,14 +33,19 @@ public sealed class BattleToll(float lifeAtFirst)
         return new(story, [.. culprit, GameUtil.Whole(Sum(worst))]) { Advice = AdviceFor(stand) };
     }
 
-    // In the order in which it helped most when lost battles were fought again with one thing better at a time.
+    // First what keeps beginners from ever winning. Then in the order in which it helped most when lost battles were fought again with one
+    // thing better at a time.
     (string Key, object?[] Arguments)? AdviceFor(LastStand stand)
     {
+        var (open, free, matching) = stand.Cells;
+        if (free > open / 2) return (ui_text_lost_with_room, [free]);
+        if (matching > open / 2) return (ui_text_lost_with_twins, []);
+        if (stand.HasIdleCoins) return (ui_text_lost_to_train, []);
         if (lifeAtFirst < LittleLife * stand.MostLife)
             return (ui_text_lost_with_little_life, [GameUtil.Whole(lifeAtFirst), GameUtil.Whole(stand.MostLife)]);
         if (stand.UnusedSpell is { } spell) return (ui_text_lost_with_spell, [spell]);
         if (stand.Notes >= ManyNotes) return (ui_text_lost_with_notes, [stand.Notes]);
-        if (stand.Room > 0) return (ui_text_lost_with_room, [stand.Room]);
+        if (free > open / 4) return (ui_text_lost_with_room, [free]);
         if (stand.LivesOfBoss > 1) return (ui_text_lost_to_boss_of_many_lives, []);
         if (stand.LivesOfBoss is { } left) return (ui_text_lost_to_boss, [Math.Clamp(MathF.Round(100 * left), 1, 99)]);
 

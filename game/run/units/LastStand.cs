@@ -1,11 +1,13 @@
+using Zolm.Logic.Ui.MockServer;
+
 namespace Zolm.Logic.Ui.Battle;
 
 /// <summary>How it stands with the hero when he falls.</summary>
 /// <param name="MostLife">What he has when he is well.</param>
 public sealed record LastStand(float MostLife)
 {
-    /// <summary>The share of the open cells from which on free ones count.</summary>
-    const float MuchRoom = .25f;
+    /// <summary>Who trains now and then never has the price of so many lessons left.</summary>
+    const int ManyLessons = 20;
 
     /// <summary>The name of one that he hasn't cast in this battle.</summary>
     public string? UnusedSpell { get; init; }
@@ -13,8 +15,11 @@ public sealed record LastStand(float MostLife)
     /// <summary>That he hasn't spent.</summary>
     public int Notes { get; init; }
 
-    /// <summary>The free cells of his pack, if they are many.</summary>
-    public int Room { get; init; }
+    /// <summary>The open cells of his pack; of these, the free ones and those under items that match another.</summary>
+    public (int Open, int Free, int Matching) Cells { get; init; }
+
+    /// <summary>Whether he left coins at home that would have trained him well.</summary>
+    public bool HasIdleCoins { get; init; }
 
     /// <summary>What a boss who has been hurt has left: a part of 1, or more than 1 if he would get up again.</summary>
     public float? LivesOfBoss { get; init; }
@@ -26,17 +31,20 @@ public sealed record LastStand(float MostLife)
         {
             UnusedSpell = PanelOperSkillCtrl.Instance.FindUnused(atBoss: boss != null)?.LocalName,
             Notes = CurrentRun.Instance.Notes,
-            Room = BWar.Instance.BattleRoundHome is { BuJuCtrl: var pack } ? RoomIn(pack) : 0,
+            Cells = BWar.Instance.BattleRoundHome is { BuJuCtrl: var pack } ? CellsOf(pack) : default,
+            HasIdleCoins = MockDb.GetPlayersBean().CanTrainFor(Purse.CountOf(ItemConf.Coin) / ManyLessons),
             LivesOfBoss = boss?.GetHp() < boss?.GetHpMax() ? LivesOf(boss) : null,
         };
     }
 
     static float LivesOf(UnitData boss) => boss.GetHp() / boss.GetHpMax() + boss.GetAttrVal(BattleAttr.BattleAttrReviveCounter);
 
-    static int RoomIn(PanelBackPackBuJuCtrl pack)
+    static (int Open, int Free, int Matching) CellsOf(PanelBackPackBuJuCtrl pack)
     {
         var open = pack.backPackGeZiManager.Cells.Count(cell => cell.IsOpen);
-        var free = open - pack.Items.In(ItemPlace.Board).Sum(item => item.Footprint.Count);
-        return free >= MuchRoom * open ? free : 0;
+        var items = pack.Items.In(ItemPlace.Board).ToList();
+        return (open, open - CellsUnder(items), CellsUnder(items.Where(item => items.Exists(item.MergesWith))));
     }
+
+    static int CellsUnder(IEnumerable<BackPackItemGeZiCtrl> items) => items.Sum(item => item.Footprint.Count);
 }

@@ -12,7 +12,7 @@ sealed class WordMaker : AssetMaker
 {
     public const string Words = "config/locale/words.txt";
 
-    const string NotInDictionaries = "你的 的吧 只在 打完 靠近时 叠在一起";
+    const string NotInDictionaries = "你的 的吧 只在 打完 靠近时 更常见 叠在一起";
 
     const string Cut = """
         const texts = process.argv.slice(1).map(file => fs.readFileSync(file, 'utf8'));

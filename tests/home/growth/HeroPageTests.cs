@@ -22,7 +22,7 @@ public sealed class HeroPageTests : GrowthTest
         HeroConfTable.Instance.Dict[Bruna].BuyPrice = 150;
         Tap("ButtonMenuHero");
         Tap($"Hero{Bruna}");
-        Assert.Equal(("ButtonLocked", "Opens at stage 2"), (StateButton, Game.TextOf("TextLockedHint")));
+        Assert.Equal(("ButtonLocked", "Recruit from stage 2"), (StateButton, Game.TextOf("TextLockedHint")));
 
         Game.ReachStage(2);
         Reach(1, passed: true);

@@ -12,7 +12,7 @@ public sealed class UIBackPackItemDescriptionTests : ItemPanelTest
         Assert.Equal("双刃战斧", Game.TextOf("ItemNameText"));
         Assert.Equal(["等级1"], Game.Texts("LeftLevelCtrl"));
         Assert.Equal(["等级2"], Game.Texts("MiddleLevelCtrl"));
-        Assert.Equal(["?", "还没发现"], Game.Texts("RightLevelCtrl"));
+        Assert.Equal(["?", "还没收集"], Game.Texts("RightLevelCtrl"));
         Assert.False(Game.IsShown("RightLevelCtrl/ImageItem"));
         Assert.Equal(["先带这一级打一场"], Game.Texts("ButtonUpgrade"));
         Assert.Equal(["伤害", "116", "冷却", "2.4s", "目标", "最近的敌人"], Game.Texts("FactsCtrl"));

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -23,15 +24,27 @@ sealed class WordMaker : AssetMaker
 
     public override IEnumerable<AssetFile> Make(ContentFolder content)
     {
-        using var node = Process.Start(new ProcessStartInfo("node", ["--print", Cut, .. content.Files("texts", "*.txt")])
+        using var node = Start(new("node", ["--print", Cut, .. content.Files("texts", "*.txt")])
         {
             WorkingDirectory = content.FullPath(""),
             RedirectStandardOutput = true,
             StandardOutputEncoding = Encoding.UTF8,
-        })!;
+        });
         var words = Regex.Matches(node.StandardOutput.ReadToEnd(), @"\p{IsCJKUnifiedIdeographs}{2,}").Select(match => match.Value);
         node.WaitForExit();
         if (node.ExitCode != 0) throw new ContentException("Node can't cut the texts into words");
         yield return new AssetFile(Words, Encoding.UTF8.GetBytes(string.Join(' ', words.Distinct().Append(NotInDictionaries))));
+    }
+
+    static Process Start(ProcessStartInfo node)
+    {
+        try
+        {
+            return Process.Start(node)!;
+        }
+        catch (Win32Exception)
+        {
+            throw new ContentException("Node.js, which cuts the texts into words, can't be started. Is it on the path?");
+        }
     }
 }

@@ -77,6 +77,14 @@ public sealed class MergeTests : BoardTest
     }
 
     [Fact]
+    public void Of_two_gems_the_better_one_stays_set_whichever_item_is_dragged()
+    {
+        Game.DragOnto(Game.GiveItem(Ruby + 1), Game.GiveItem(Bow, 0)).DragOnto(Game.GiveItem(Emerald), Game.GiveItem(Bow, 2));
+        Game.DragOnto(Game.ItemAt(0)!, Game.ItemAt(2)!);
+        Assert.Equal("402@123 404@box 123@2,3,7,8", Places);
+    }
+
+    [Fact]
     public void An_item_whose_template_is_missing_is_not_lost()
     {
         Game.Log.AllowErrors("nowhere");

@@ -11,9 +11,10 @@ sealed class Merges(PanelBackPackBuJuCtrl panel)
         if (main == null || MergeChains.NextLevelOf(main.Row) is not { } next) return;
         GameSoundManager.Instance.PlaySfxItemComposited();
 
-        // What has room in the new item's sockets stays set. Until that is there, all set out for the box.
+        // What has room in the new item's sockets stays set, the best gems first. Until that is there, all set out for the box.
         var gems = BackPackGeZiUtil.GemsIn(main.Root);
         if (other != null) gems.AddRange(BackPackGeZiUtil.GemsIn(other.Root));
+        gems = [.. gems.OrderByDescending(gem => BackpackItemConfUtil.GetBackpackItemLevel(gem.ItemId))];
 
         // The main item goes last: its place in the box is read once the other has left the row.
         main.ComeToRest();

@@ -114,6 +114,14 @@ public sealed class OnlineRunTests : OnlineTest
         Receive(again);
         Game.Advance(2).CloseWindowsAtHome();
         StartRun("1");
+
+        // The farewell to it has its answer, so the next end is the server's own.
+        Game.Tap("topAreaGroupGo/ButtonGiveup").Tap("BattleGiveupCtrl/ButtonGiveup").WaitUntilHome();
+        Receive(EndOf("1"));
+        Game.CloseWindowsAtHome().Advance(20);
+        StartRun("2");
+        Receive(EndOf("3"));
+        Game.WaitUntilHome();
     }
 
     [Fact]

@@ -99,6 +99,7 @@ public sealed partial class CurrentRun
             ShareProgress(run);
         }
         Put(run, RunState.Begun);
+        over.Remove((run.BattleId, false)); // A run with that id may have ended before, but this one hasn't.
     }
 
     // A server that ends a run by itself names that one, or one that nobody has heard of.

@@ -28,7 +28,6 @@ public static class NewFunctionUtil
     static bool IsKnown(string functionKey, PlayersBean player) => player.HasFunctionOpened(functionKey) || functionKey switch
     {
         NewFunctionOpenConf.f_card => !player.IsFirstTimeToLotteryCard(),
-        NewFunctionOpenConf.f_battle_speedup => player.BattleTimeSpeedUp,
         NewFunctionOpenConf.f_initweapon => player.AbleToUseInitItems.Count > 0,
         _ => false,
     };

@@ -176,7 +176,12 @@ public sealed partial class UIBackPackBattleRoundHome : UIPanelLogic, IGuidedBoa
         TextSpeedUp.Text = PanelBackPackBattleRoundResCtrl.TimesText(speed);
         UiUtil.GreyOut(ButtonSpeedUpAdd, add);
         UiUtil.GreyOut(ButtonSpeedUpSub, !add);
-        if (save) MockDb.ChangePlayer(player => player.BattleTimeSpeedUp = add);
+        if (!save) return;
+        MockDb.ChangePlayer(player =>
+        {
+            player.BattleTimeSpeedUp = add;
+            player.AddOpenedFunction(NewFunctionOpenConf.f_battle_speedup); // It is no news any more.
+        });
     }
 
     public void ShowGiveUpUI()

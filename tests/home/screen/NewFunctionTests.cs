@@ -57,8 +57,8 @@ public sealed class NewFunctionTests : HomeScreenTest
     {
         Reach(2);
         Player.AddAttrCardOwnNum(BattleAttr.BattleAttrMaxHP, 1);
-        Player.BattleTimeSpeedUp = true;
-        ComeHome();
+        Game.StartRun(stage: 2).Tap("ButtonBattle").Step().Tap("ButtonSpeedUpAdd").Advance(1).Tap("ButtonSpeedUpSub");
+        new RunPlayer(Game).GiveUp();
         Assert.Null(Announced);
     }
 

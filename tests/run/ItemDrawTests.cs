@@ -80,11 +80,12 @@ public sealed partial class ItemDrawTests : HomeScreenTest
         Assert.Equal(default, SupplyOffers.Draw(1, [], Stage, isArmed: true));
     }
 
-    // All with the same weight, whatever the table gives them.
+    // These alone and all with the same weight, whatever the tables say.
     static void AlwaysOffer(params int[] items)
     {
         ConstConfTable.Instance.GetRecord(ConstConf.BackpackStageRerollBaseItems)!.StringArrayValue = [.. items.Select(item => $"{item}")];
         foreach (var item in items) BackpackItemConfTable.Instance.Dict[item].RefreshWeight = 100;
+        Stage.NewDropItem = [];
     }
 
     static IEnumerable<int> Draws(int count, int day, int minQuality, params string[] extraWeights) => Enumerable.Range(0, count)

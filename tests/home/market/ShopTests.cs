@@ -19,6 +19,7 @@ public sealed partial class ShopTests : MarketTest
         (heap.AdvPointPrice, heap.Diamonds, heap.ExtraDiamonds) = (60, 90, 10);
         Own(AdvPoint, 120);
         Open("ButtonMenuShop");
+        Game.Tap("ToDiamonds").Advance(1);
         Assert.Equal(["100", "60", "First buy +90"], Game.Texts("PayDiamond2"));
         DoubleTap("PayDiamond2/ButtonBuy", secondsApart);
         Assert.Equal((60, 240), (Owned(AdvPoint), Owned(Money)));

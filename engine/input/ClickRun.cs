@@ -1,8 +1,8 @@
 namespace Pip.Engine;
 
 /// <summary>
-/// Clicks that follow each other in one place. They mean what they have begun with, and work that once: whatever lies there later, or is
-/// brought by a click, has to be in view for a while before it hears them.
+/// Clicks that follow each other in one place. They mean only what they have begun with: whatever lies there later, or is brought by a
+/// click, has to be in view for a while before it hears them.
 /// </summary>
 sealed class ClickRun
 {
